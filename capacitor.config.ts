@@ -1,0 +1,12 @@
+import type { CapacitorConfig } from '@capacitor/cli';
+import brand from './brands/vesper/config.json' with { type: 'json' };
+
+const key = process.env['BRAND'] || brand.DefaultHostName;
+
+const config: CapacitorConfig = {
+  appId: `example.player.${key}`,
+  appName: key,
+  webDir: `dist/${key}/browser`,
+};
+
+export default config;

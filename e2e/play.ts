@@ -1,0 +1,56 @@
+import { expect, test as base } from '@playwright/test';
+import type { Received } from '../platform/world.ts';
+
+export { expect };
+
+/** The platform's control page, for the world of the test. */
+export interface Platform {
+  act(action: string, record?: object): Promise<void>;
+  /** The calls of an operation so far. */
+  received(operation: string): Promise<Received[]>;
+}
+
+interface Play {
+  readonly platform: Platform;
+  /** Parts of console errors that the test provokes. Any other one fails it. */
+  readonly expectedErrors: string[];
+}
+
+/** Every test plays in a world of its own, which the host name chooses. */
+export const test = base.extend<Play>({
+  baseURL: async ({ baseURL }, use, { testId }) => {
+    await use(baseURL?.replace('localhost', `${testId}.localhost`));
+  },
+
+  platform: async ({ baseURL }, use) => {
+    const { port, hostname } = new URL(baseURL ?? '');
+    const address = (path: string) => `http://127.0.0.1:${port}/control/${path}?world=${hostname}`;
+    await use({
+      act: async (action, record = {}) => {
+        const headers = { 'Content-Type': 'application/json' };
+        const body = JSON.stringify(record);
+        const { status } = await fetch(address(action), { method: 'POST', headers, body });
+        expect(status).toBe(204);
+      },
+      received: async (operation) => {
+        const state = (await (await fetch(address('state'))).json()) as { received: Received[] };
+        return state.received.filter((call) => call.operation === operation);
+      },
+    });
+  },
+
+  expectedErrors: async ({}, use) => use([]),
+
+  page: async ({ page, expectedErrors }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+    });
+    await use(page);
+    const unexpected = errors.filter(
+      (error) => !expectedErrors.some((expected) => error.includes(expected)),
+    );
+    expect(unexpected, 'errors in the console').toEqual([]);
+  },
+});

@@ -1,0 +1,66 @@
+import { expect, test } from './play.ts';
+
+test('opens on the start of the brand that the server configures', async ({ page, platform }) => {
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/home$/);
+  await expect(page).toHaveTitle('Vesper');
+  const logo = page.getByRole('img', { name: 'Vesper' });
+  await expect(logo).toBeVisible();
+  expect(await logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+
+  const [sent] = await platform.received('Guest/GetAppMobileConfigurations');
+  expect(sent?.query).toEqual({ idConfig: '1', hostName: 'vesper' });
+});
+
+test('starts up once the configuration arrives, however late', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  const configuration = '**/Guest/GetAppMobileConfigurations*';
+  expectedErrors.push('Guest/GetAppMobileConfigurations');
+  await page.route(configuration, (route) => route.abort());
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toHaveText('Error in process, try again');
+  expect(await platform.received('SiteAdmin/GetAppMobileThemesBySite')).toHaveLength(0);
+
+  await page.unroute(configuration);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByRole('img', { name: 'Vesper' })).toBeVisible();
+  await expect
+    .poll(() => platform.received('SiteAdmin/GetMenuEditableButtonsByRoutes'))
+    .toHaveLength(1);
+});
+
+test('locates the visitor through the first service that answers', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('/locate/ipinfo');
+  await platform.act('switch', { operation: 'ipinfo/json', status: 500 });
+  await page.goto('/');
+  const location = () => page.evaluate(() => localStorage.getItem('ipInfo') ?? '');
+  await expect.poll(location).toContain('203.0.113.24');
+  expect(await platform.received('ipstack/check')).toHaveLength(1);
+  expect(await platform.received('ipdata/')).toHaveLength(0);
+});
+
+test('keeps no password of the demo account in the browser', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('img', { name: 'Vesper' })).toBeVisible();
+  const stored = await page.evaluate(() => localStorage.getItem('ConfigSiteInfo') ?? '');
+  expect(stored).toContain('DemoPlayer');
+  expect(stored).not.toContain('DemoPlayerPass');
+});
+
+test('shows an address outside the layout, and nothing for one that is not there', async ({
+  page,
+  expectedErrors,
+}) => {
+  await page.goto('/rules');
+  await expect(page.getByRole('heading', { name: 'House rules' })).toBeVisible();
+  expectedErrors.push('NG04002');
+  await page.goto('/nowhere');
+  await expect(page.getByRole('heading')).toHaveCount(0);
+});

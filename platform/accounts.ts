@@ -1,0 +1,135 @@
+import type { PlayerInfoDetailsDto } from '../src/app/models/player-details.ts';
+import type { PlayerDto } from '../src/app/models/player.ts';
+import type { DefaultBetAmount } from '../src/app/models/wager.ts';
+import type { Wager } from './sportsbook/ledger.ts';
+
+/** A deposit, a withdrawal or another movement that no wager made. */
+export interface Movement {
+  readonly at: Date;
+  readonly title: string;
+  readonly amount: number;
+}
+
+export interface Account {
+  readonly id: number;
+  readonly name: string;
+  password: string;
+  /** What the account is worth, with what is at risk. */
+  balance: number;
+  freePlay: number;
+  points: number;
+  idLanguage: number;
+  lineStyle: string;
+  idTimeZone: number;
+  pitcherDefault: number;
+  startRoute: string;
+  details: PlayerInfoDetailsDto;
+  defaultAmounts: readonly DefaultBetAmount[];
+  readonly favoriteLeagues: Set<number>;
+  readonly wagers: Wager[];
+  readonly movements: Movement[];
+}
+
+/** The last one has just joined: nothing open, no history. */
+type Seed = Pick<Account, 'name' | 'password' | 'balance' | 'idLanguage' | 'lineStyle'> & {
+  readonly person: readonly [string, string];
+};
+
+const seeds: readonly Seed[] = [
+  {
+    name: 'mdelgado81',
+    password: 'halfpoint',
+    balance: 1448,
+    idLanguage: 0,
+    lineStyle: 'E',
+    person: ['Marcos', 'Delgado'],
+  },
+  {
+    name: 'lsolano',
+    password: 'mediopunto',
+    balance: 60500,
+    idLanguage: 1,
+    lineStyle: 'D',
+    person: ['Lucía', 'Solano'],
+  },
+  {
+    name: 'tpark',
+    password: 'pickem',
+    balance: 12.5,
+    idLanguage: 0,
+    lineStyle: 'F',
+    person: ['Theo', 'Park'],
+  },
+];
+
+export function openAccounts(): Account[] {
+  return seeds.map((seed, index) => openAccount(seed, 7001 + index));
+}
+
+function openAccount({ person: [Name, LastName], ...seed }: Seed, id: number): Account {
+  return {
+    ...seed,
+    id,
+    freePlay: 25,
+    points: 500,
+    idTimeZone: 1,
+    pitcherDefault: 0,
+    startRoute: 'routes.mainBetslip',
+    details: {
+      Name,
+      LastName,
+      LastName2: '',
+      Email: `${seed.name}@example.com`,
+      Phone: '555 0142',
+      DateOfBirth: '1981-05-07T00:00:00',
+      Country: { Country: 'United States', CountryCode: 'US' },
+      State: { State: 'Colorado' },
+      City: 'Wolverton',
+      Zip: '80203',
+      Address1: '14 Foundry Street',
+    },
+    defaultAmounts: [10, 25, 50, 100, 0].map((amount) => ({ amount, active: true })),
+    favoriteLeagues: new Set([11]),
+    wagers: [],
+    movements: [],
+  };
+}
+
+/** Every product that the client has a page for. */
+const products = [5, 8, 15, 16, 17, 23, 30, 31, 32, 37, 68, 71, 77, 87];
+
+/** The account as a login tells it: the password in base64. */
+export function sessionUser(account: Account): PlayerDto {
+  return {
+    IdPlayer: account.id,
+    Player: account.name,
+    Password: Buffer.from(account.password, 'latin1').toString('base64'),
+    IdCall: 90_000 + account.id,
+    IdLanguage: account.idLanguage,
+    LineStyle: account.lineStyle,
+    IdProfile: 5,
+    IdAgent: 12,
+    Agent: 'HOUSE',
+    IdCurrency: 1,
+    Currency: 'USD',
+    BLRTheme: 'dark',
+    EnableCasino: true,
+    OptionInitDefault: account.startRoute,
+    Products: products.map((Id) => ({ Id, CategoryId: [15, 16, 17, 23].includes(Id) ? 4 : 1 })),
+  };
+}
+
+/**
+ * The account that the text of an Authorization header belongs to: name and password, which the
+ * player's outside token may follow.
+ */
+export function findAccount(
+  accounts: readonly Account[],
+  credentials: string | undefined,
+): Account | undefined {
+  if (!credentials) return undefined;
+  return accounts.find(
+    ({ name, password }) =>
+      credentials === `${name}:${password}` || credentials.startsWith(`${name}:${password}:`),
+  );
+}

@@ -1,0 +1,80 @@
+import { readFileSync } from 'node:fs';
+import type {
+  ConfigSite,
+  SiteCountryLanguage,
+  WebConfigDto,
+} from '../src/app/models/site-config.ts';
+
+/** What sets one brand of the platform apart from the other. */
+export interface Brand {
+  readonly Name: string;
+  readonly idSite: number;
+  readonly display: string;
+  readonly language: 'en' | 'es';
+  readonly domain: string;
+}
+
+export const brands: readonly Brand[] = [
+  { Name: 'vesper', idSite: 101, display: 'Vesper', language: 'en', domain: 'vesper.example' },
+  {
+    Name: 'saturday',
+    idSite: 102,
+    display: 'Saturday',
+    language: 'en',
+    domain: 'saturday.example',
+  },
+];
+
+interface Settings {
+  readonly ApplicationToken: string;
+  readonly LocationServices: Readonly<Record<'ipstack' | 'ipinfo' | 'ipdata', string>>;
+}
+
+/** The settings that the brand's builds carry: what they send must be what is expected here. */
+export function buildSettings({ Name }: Brand): Settings {
+  return JSON.parse(readFileSync(`brands/${Name}/settings.json`, 'utf8')) as Settings;
+}
+
+/** The configuration of a brand whose servers all answer at `origin`. */
+export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigSite> {
+  const { ipstack, ipinfo, ipdata } = buildSettings(brand).LocationServices;
+  return {
+    IdSite: String(brand.idSite),
+    WebApiUrl: `${origin}/api/`,
+    webApiToloCore: `${origin}/core/`,
+    CashierApiUrl: `${origin}/cashier/`,
+    LocationServiceUrl: ipinfo,
+    apiLocation: [
+      { apiUrl: ipinfo, apiToken: 'demo' },
+      { apiUrl: ipstack, apiToken: 'demo' },
+      { apiUrl: ipdata, apiToken: 'demo' },
+    ],
+    ImgServerPath: `${origin}/pictures/`,
+    IconsPath: `${origin}/pictures/sports/`,
+    DefaultTeamImage: `${origin}/pictures/badges/none.svg`,
+  };
+}
+
+export function hostSettings(brand: Brand, origin: string): WebConfigDto {
+  return {
+    Name: brand.Name,
+    IdSite: String(brand.idSite),
+    Language: brand.language,
+    BackEndLandingPage: '',
+    UseLobby: 1,
+    ImagesPath: `${origin}/pictures/${brand.Name}/`,
+    GuestPlayer: 'GUEST',
+    DemoPlayer: 'DEMO',
+    DemoPlayerPass: 'demo-pass',
+    ActiveIframeSingUp: true,
+    SingUpUrl: `${origin}/signup`,
+  };
+}
+
+/** The languages that the sites speak, by country. */
+export const siteLanguages: readonly SiteCountryLanguage[] = [
+  { country: { idCountry: 'US' }, language: { idLanguage: 0 } },
+  { country: { idCountry: 'CR' }, language: { idLanguage: 1 } },
+  { country: { idCountry: 'MX' }, language: { idLanguage: 1 } },
+  { country: { idCountry: 'DF' }, language: { idLanguage: 0 } },
+];

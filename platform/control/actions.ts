@@ -1,0 +1,78 @@
+import type { Play } from '../../src/app/models/wager-compile.ts';
+import { Refusal } from '../operation.ts';
+import { findGame } from '../sportsbook/board.ts';
+import { grade, openWagers } from '../sportsbook/ledger.ts';
+import { movePrice, shiftPrice } from '../sportsbook/market.ts';
+import { type Result, settlement } from '../sportsbook/results.ts';
+import type { Switch } from '../switches.ts';
+import { resetWorld, type World } from '../world.ts';
+
+interface Move {
+  readonly game: number;
+  readonly play: Play;
+  /** The row of the game; the main one is 0. */
+  readonly row?: number;
+  /** Without odds the price moves a step against the player. */
+  readonly odds?: number;
+  readonly points?: number;
+}
+
+interface Message {
+  readonly title: string;
+  readonly body: string;
+  readonly idSite?: number;
+}
+
+function gameOf(world: World, id: number) {
+  const found = findGame(world.board, Number(id));
+  if (!found) throw new Refusal(404, 'no such game');
+  return found.game;
+}
+
+/** What a person or a test can do to a world, each with the record that it takes. */
+const actions = {
+  reset: (world: World): void => resetWorld(world),
+
+  /** Something goes wrong with the next call. */
+  switch: (world: World, entry: Switch): void => void world.switches.push(entry),
+
+  theme: (world: World, { theme }: { readonly theme: string }): void => {
+    world.theme = theme;
+  },
+
+  move: (world: World, { game, play, row = 0, odds, points }: Move): void => {
+    const target = gameOf(world, game).rows[Number(row)];
+    if (!target?.prices[play]) throw new Refusal(404, 'no such price');
+    if (odds === undefined) shiftPrice(target, Number(play) as Play);
+    else movePrice(target, play, { odds, ...(points !== undefined && { points }) });
+  },
+
+  /** Takes a game off the board, or puts it back. */
+  off: (world: World, { game }: { readonly game: number }): void => {
+    const found = gameOf(world, game);
+    found.isOffBoard = !found.isOffBoard;
+  },
+
+  /** Ends every open wager: by its games, or as it is told. */
+  grade: (world: World, { result }: { readonly result?: Result }): void => {
+    const now = new Date();
+    for (const account of world.accounts) {
+      for (const wager of openWagers(account)) {
+        grade(account, wager, settlement(wager, result || undefined), now);
+      }
+    }
+  },
+
+  /** Sends an app message to the players of a site. */
+  message: (world: World, { title, body, idSite = 101 }: Message): void => {
+    const id = 1 + Math.max(0, ...world.messages.map((message) => message.id ?? 0));
+    const texts = { title, subtitle: '', body };
+    world.messages.push({ id, idSite: Number(idSite), ...texts, isReaded: false, isSended: false });
+  },
+} satisfies Record<string, (world: World, record: never) => void>;
+
+export function act(world: World, name: string, record: unknown): void {
+  if (!Object.hasOwn(actions, name)) throw new Refusal(404);
+  const action = actions[name as keyof typeof actions] as (world: World, record: unknown) => void;
+  action(world, record);
+}

@@ -1,0 +1,157 @@
+import { Play } from '../../src/app/models/wager-compile.ts';
+import type { Account } from '../accounts.ts';
+import type { Game } from '../sportsbook/board.ts';
+import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
+import { oddsText, pointsText, spreadText } from '../texts.ts';
+import type { World } from '../world.ts';
+
+const escape = (text: unknown): string =>
+  String(text).replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
+
+const money = (amount: number): string =>
+  amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+/** A button that sends one record to an action of this page. */
+function button(label: string, action: string, record: object, style = 'button'): string {
+  const data = escape(JSON.stringify(record));
+  return `<button class="${style}" data-action="${action}" data-record="${data}">${label}</button>`;
+}
+
+export function controlPage(world: World): string {
+  return `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>The demo platform</title>
+    <link rel="icon" href="/assets/icon/favicon.png" />
+    ${['tokens', 'base', 'frame', 'lines', 'account', 'widths']
+      .map((name) => `<link rel="stylesheet" href="/control/styles/${name}.css" />`)
+      .join('\n    ')}
+    <link rel="stylesheet" href="/control/page.css" />
+  </head>
+  <body>
+    <main>
+      <header class="page-title"><h1>The demo platform</h1></header>
+      ${section('Accounts', accounts(world))}
+      ${section('What goes wrong next', switches(world))}
+      ${section('Wagers', grading())}
+      ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
+      ${section('Site', themes(world) + messageForm())}
+      ${section('Sent mails and codes', mails(world))}
+      ${section('Last calls', calls(world))}
+      ${button('Start this world anew', 'reset', {})}
+    </main>
+    <script src="/control/page.js"></script>
+  </body>
+</html>`;
+}
+
+const section = (title: string, content: string): string =>
+  `<section><h2>${title}</h2>${content}</section>`;
+
+function accounts({ accounts: list }: World): string {
+  const row = (account: Account): string => `<tr>
+    <td><b>${escape(account.name)}</b></td>
+    <td><code>${escape(account.password)}</code></td>
+    <td>${money(available(account))}</td>
+    <td>${money(amountAtRisk(account))}</td>
+    <td>${openWagers(account).length}</td>
+  </tr>`;
+  const heads = ['Player', 'Password', 'Available', 'At risk', 'Open'];
+  return `<table>
+    <tr>${heads.map((head) => `<th>${head}</th>`).join('')}</tr>${list.map(row).join('')}
+  </table>`;
+}
+
+function switches({ switches: list, received }: World): string {
+  const names = [...new Set(received.map(({ operation }) => operation))].sort();
+  const pending = list.map((entry) => `<li><code>${escape(JSON.stringify(entry))}</code></li>`);
+  return `<form data-action="switch">
+    <label class="field"><input name="operation" list="operations" placeholder=" " />
+      <span>Operation (any)</span></label>
+    <datalist id="operations">
+      ${names.map((name) => `<option value="${escape(name)}"></option>`).join('')}
+    </datalist>
+    <label class="field"><select name="fault">
+      <option value='{"losesAnswer":true}'>does its work, but the answer is lost</option>
+      <option value='{"status":500}'>is refused with status 500</option>
+      <option value='{"status":401}'>is refused with status 401</option>
+      <option value='{"delay":3000}'>answers after 3 seconds</option>
+      <option value='{"delay":12000}'>answers after 12 seconds</option>
+    </select><span>The next call</span></label>
+    <button class="button">Set</button>
+  </form>
+  <ul>${pending.join('')}</ul>`;
+}
+
+function grading(): string {
+  const choices = [
+    ['Grade by the scores', {}],
+    ['All won', { result: 'won' }],
+    ['All lost', { result: 'lost' }],
+    ['All even', { result: 'push' }],
+  ] as const;
+  const buttons = choices.map(([label, record]) => button(label, 'grade', record));
+  return `<div class="choices">${buttons.join('')}</div>`;
+}
+
+function board({ board: leagues }: World): string {
+  return leagues
+    .map(
+      ({ name, games }) => `<details><summary>${escape(name)}</summary>
+      ${games.map(gameRow).join('')}</details>`,
+    )
+    .join('');
+}
+
+function gameRow(game: Game): string {
+  const [row] = game.rows;
+  const prices = Object.entries(row?.prices ?? {}).map(([key, { points, odds }]) => {
+    const play = Number(key) as Play;
+    const marks: Readonly<Record<number, string>> = { [Play.Over]: 'o', [Play.Under]: 'u' };
+    const mark = marks[play];
+    const shown = points === undefined ? '' : mark ? mark + pointsText(points) : spreadText(points);
+    return button(
+      `<span>${shown} ${oddsText(odds)}</span>`,
+      'move',
+      { game: game.id, play },
+      'price',
+    );
+  });
+  const names = [game.visitor.name, game.home.name].filter(Boolean).map(escape).join(' at ');
+  const label = game.isOffBoard ? 'Put back' : 'Take off';
+  const off = button(label, 'off', { game: game.id }, 'text-button');
+  return `<div class="game-head"><h3>${names}</h3>${off}</div>
+    <div class="choices">${game.isOffBoard ? '' : prices.join('')}</div>`;
+}
+
+function themes({ theme }: World): string {
+  const choices = ['theme3', 'default', 'defaultTheme', 'theme6', ''];
+  const buttons = choices.map((name) => {
+    const label = (name || 'no answer') + (name === theme ? ' ✓' : '');
+    return button(label, 'theme', { theme: name });
+  });
+  return `<h3>Theme</h3><div class="choices">${buttons.join('')}</div>`;
+}
+
+function messageForm(): string {
+  return `<form data-action="message">
+    <label class="field"><input name="title" placeholder=" " required /><span>Title</span></label>
+    <label class="field"><input name="body" placeholder=" " required /><span>Message</span></label>
+    <button class="button">Send to the players</button>
+  </form>`;
+}
+
+function mails({ mails: list }: World): string {
+  if (!list.length) return '<p>None yet.</p>';
+  const entry = ({ to, subject, text }: World['mails'][number]): string =>
+    `<article><h3>${escape(subject)}</h3><p>${escape(to)}</p><p>${escape(text)}</p></article>`;
+  return [...list].reverse().map(entry).join('');
+}
+
+function calls({ received }: World): string {
+  const row = ({ at, operation, status }: World['received'][number]): string =>
+    `<tr><td>${escape(at.slice(11, 19))}</td><td>${escape(operation)}</td><td>${status}</td></tr>`;
+  return `<table>${received.slice(-30).reverse().map(row).join('')}</table>`;
+}

@@ -1,0 +1,63 @@
+import { readFileSync, statSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize, sep } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+const types: Readonly<Record<string, string>> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
+  '.woff2': 'font/woff2',
+};
+const packed = new Set(['.png', '.woff2']);
+
+interface File {
+  readonly changed: number;
+  readonly plain: Buffer;
+  readonly zipped?: Buffer;
+}
+
+const files = new Map<string, File>();
+
+/** Sends a file below the folder; false when there is none. */
+export function sendFile(
+  folder: string,
+  path: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): boolean {
+  const name = join(folder, normalize(`/${path}`));
+  const file = name.startsWith(folder + sep) ? read(name) : undefined;
+  if (!file) return false;
+
+  const body = /\bgzip\b/.test(request.headers['accept-encoding'] ?? '') ? file.zipped : undefined;
+  // The build puts a hash of the content into the names of what it makes.
+  const isNamedByContent = /-[\w-]{8}\.(js|css|woff2)$/.test(name);
+  response.writeHead(200, {
+    'Content-Type': types[extname(name)] ?? 'application/octet-stream',
+    'Cache-Control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
+    ...(body && { 'Content-Encoding': 'gzip' }),
+  });
+  response.end(body ?? file.plain);
+  return true;
+}
+
+function read(name: string): File | undefined {
+  const entry = statSync(name, { throwIfNoEntry: false });
+  if (!entry?.isFile()) return undefined;
+  const known = files.get(name);
+  if (known?.changed === entry.mtimeMs) return known;
+
+  const plain = readFileSync(name);
+  const file = {
+    changed: entry.mtimeMs,
+    plain,
+    ...(!packed.has(extname(name)) && { zipped: gzipSync(plain) }),
+  };
+  files.set(name, file);
+  return file;
+}

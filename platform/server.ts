@@ -1,0 +1,110 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { extname } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { bodyOf } from './body.ts';
+import { control } from './control/control.ts';
+import { sendFile } from './files.ts';
+import { type Call, type Operation, Refusal } from './operation.ts';
+import { locationServices } from './operations/locate.ts';
+import { playerOperations } from './operations/player.ts';
+import { siteOperations } from './operations/site.ts';
+import { sportsbookOperations } from './operations/sportsbook.ts';
+import { takeSwitch } from './switches.ts';
+import { type World, worldOf } from './world.ts';
+
+/** The servers by the path that their addresses begin with. */
+const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
+  api: { ...siteOperations, ...playerOperations, ...sportsbookOperations },
+  core: siteOperations,
+  locate: locationServices,
+};
+
+/** Every server of the platform, and the client's own files where there are any. */
+export function createPlatform(client?: string): Server {
+  return createServer((request, response) => {
+    handle(request, response, client).catch((failure: unknown) => {
+      console.error(failure);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    });
+  });
+}
+
+async function handle(
+  request: IncomingMessage,
+  response: ServerResponse,
+  client: string | undefined,
+): Promise<void> {
+  const host = request.headers.host ?? 'localhost';
+  const url = new URL(request.url ?? '/', `http://${host}`);
+  const path = pathOf(url);
+  if (path === undefined) return void response.writeHead(400).end();
+
+  const [, server = '', operation = ''] = /^\/([^/]*)\/?(.*)$/.exec(path) ?? [];
+  const operations = servers[server];
+  if (operations) return answer(request, response, url, operation, operations[operation]);
+  if (server === 'control') return control(request, response, url, operation);
+  if (server === 'pictures') {
+    if (!sendFile('platform/pictures', operation, request, response)) response.writeHead(404).end();
+    return;
+  }
+  // Every address without a file's ending is a page of the client.
+  const file = extname(path) ? path : '/index.html';
+  if (!client || !sendFile(client, file, request, response)) response.writeHead(404).end();
+}
+
+function pathOf({ pathname }: URL): string | undefined {
+  try {
+    return decodeURIComponent(pathname);
+  } catch {
+    return undefined;
+  }
+}
+
+async function answer(
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+  name: string,
+  operation: Operation | undefined,
+): Promise<void> {
+  const world = worldOf(url.host);
+  const body = await bodyOf(request);
+  const [sign = '', credentials] = authorisationOf(request);
+  const query = Object.fromEntries(url.searchParams);
+  const { delay = 0, status: refusal, losesAnswer } = takeSwitch(world.switches, name);
+  if (delay) await wait(delay);
+
+  let status = refusal ?? 200;
+  let reply: unknown = null;
+  if (!refusal) {
+    try {
+      reply = work(operation, request, { world, origin: url.origin, query, body, credentials });
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) throw failure;
+      status = failure.status;
+    }
+  }
+  note(world, { operation: name, sign, query, body, status });
+  if (losesAnswer) return void request.socket.destroy();
+  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
+  response.end(JSON.stringify(reply ?? null));
+}
+
+function work(operation: Operation | undefined, { method }: IncomingMessage, call: Call): unknown {
+  if (!operation) throw new Refusal(404);
+  if (operation.verb !== method) throw new Refusal(405);
+  if (call.body instanceof SyntaxError) throw new Refusal(400);
+  return operation.answer(call);
+}
+
+function note(world: World, call: Omit<World['received'][number], 'at'>): void {
+  world.received.push({ at: new Date().toISOString(), ...call });
+  if (world.received.length > 500) world.received.shift();
+}
+
+/** The kind of the header, and the text that its base64 holds: one byte a character. */
+function authorisationOf({ headers }: IncomingMessage): string[] {
+  const [scheme = '', text] = (headers.authorization ?? '').split(' ');
+  return text ? [scheme, Buffer.from(text, 'base64').toString('latin1')] : [scheme];
+}

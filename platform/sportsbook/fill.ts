@@ -1,0 +1,63 @@
+import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
+import type { CompileWagerDto } from '../../src/app/models/wager-compile.ts';
+import type { FillOpenBetsDTO } from '../../src/app/models/wager.ts';
+import { momentText } from '../texts.ts';
+import { findSpot } from './board.ts';
+import { accepted, type Desk, refused, wager as compiledWager } from './compile.ts';
+import { isFillable } from './ledger.ts';
+import type { ServerWager } from './place.ts';
+import { lineOf } from './server-line.ts';
+import { teasers } from './terms.ts';
+
+/** The player's wagers that still have open spots. */
+export function fillableWagers({ account }: Desk): FillOpenBetsDTO {
+  return {
+    Wagers: account.wagers.filter(isFillable).map((wager) => ({
+      IdWager: wager.id,
+      WagerType: wager.type,
+      IdwagerType: wager.idTeaser ?? 0,
+      HeaderDesc: wager.title,
+      PlacedDate: momentText(wager.placed),
+      RiskAmount: wager.risk,
+      WinAmount: wager.win,
+      Details: wager.lines.map(({ IdSport, DescriptionEng }) => ({
+        IdSport,
+        DetailDesc: DescriptionEng,
+      })),
+    })),
+  };
+}
+
+/** Puts the picks into the open spots of a booked wager, whose id stands in the place of the type. */
+export function compileFill(desk: Desk, { WagerType: id, Details }: CompileWagerDto): ServerWager {
+  const wager = desk.account.wagers.find((candidate) => candidate.id === id);
+  if (!wager || !isFillable(wager)) return refused('NOWAGER', 'This wager has no open spot.');
+  const kind = teasers.find(({ IdWagerType }) => IdWagerType === wager.idTeaser);
+  if (wager.type === Type.Teaser && !kind) return refused('PROFILE', 'Unknown IdProfile.');
+
+  const spots = Details.flatMap((pick) => findSpot(desk.board, pick) ?? []);
+  const known = wager.lines.filter(({ IdSport }) => IdSport !== 'OPENPLAY');
+  const open = wager.lines.filter(({ IdSport }) => IdSport === 'OPENPLAY');
+  if (spots.length !== Details.length || spots.length > open.length) {
+    return refused('SPOTS', `This wager has ${open.length} open spot(s).`);
+  }
+  // The new lines come first, then the old ones from the last to the first.
+  const lines = [
+    ...spots.map((spot) => lineOf(spot, kind)),
+    ...[...known].reverse(),
+    ...open.slice(spots.length),
+  ];
+  const [Odds = 0, BuyHalf, BuyOne] = kind?.odds ?? [];
+  return {
+    ...accepted(desk, [
+      {
+        ...compiledWager(wager.type, lines, wager.title),
+        ...(kind && { IDWT: kind.IdWagerType, TeaserOdds: { Odds, BuyHalf, BuyOne } }),
+        Amount: wager.risk,
+        RiskWin: 2,
+      },
+    ]),
+    UserFreePlayAvailable: wager.isFreePlay,
+    FilledWager: wager.id,
+  };
+}

@@ -1,0 +1,118 @@
+import type { OpenBetItem, PH_wager, PlayerHistoryDto } from '../../src/app/models/history.ts';
+import type { Account, Movement } from '../accounts.ts';
+import { cents, dayText, momentText, timeText } from '../texts.ts';
+import { openWagers, type Wager } from './ledger.ts';
+
+export function openBets(account: Account): OpenBetItem[] {
+  return openWagers(account).map(({ ticket, title, placed, lines, risk, win }) => ({
+    TicketNumber: ticket,
+    BetDescription: title,
+    DatePlaced: momentText(placed),
+    GameDate: lines[0]?.GameDateTime ?? '',
+    Risk: risk,
+    Win: win,
+    Details: lines.map(({ DescriptionEng = '' }) => ({ Detail: DescriptionEng })),
+  }));
+}
+
+/** A week of the ledger, from Monday to Sunday; every balance follows from the one of now. */
+export function weekOf(account: Account, weeksAgo: number, now: Date): PlayerHistoryDto {
+  const monday = dayFrom(now, -((now.getDay() + 6) % 7) - 7 * weeksAgo);
+  const sum = (from: Date, to: Date): { won: number; cash: number } => {
+    const isIn = (at: Date): boolean => at >= from && at < to;
+    const graded = account.wagers.flatMap((wager) => wager.graded ?? []);
+    const amounts = graded.filter(({ at }) => isIn(at)).map(({ amount }) => amount);
+    const cash = account.movements.filter(({ at }) => isIn(at)).map(({ amount }) => amount);
+    const total = (list: number[]): number => cents(list.reduce((one, other) => one + other, 0));
+    return { won: total(amounts), cash: total(cash) };
+  };
+  const balanceAt = (date: Date): number => {
+    const since = sum(date, dayFrom(now, 1));
+    return cents(account.balance - since.won - since.cash);
+  };
+
+  const week: Record<string, unknown> = {
+    StartDate: dayText(monday),
+    EndDate: dayText(dayFrom(monday, 6)),
+    Bal0: balanceAt(monday),
+  };
+  const Details = Array.from({ length: 7 }, (_, index) => {
+    const [day, next] = [dayFrom(monday, index), dayFrom(monday, index + 1)];
+    const { won, cash } = sum(day, next);
+    const Balance = balanceAt(next);
+    week[`Day${index + 1}`] = `${day.getMonth() + 1}/${day.getDate()}`;
+    week[`Bal${index + 1}`] = Balance;
+    week[`WonLost${index + 1}`] = won;
+    week[`Cash${index + 1}`] = cash;
+    return {
+      Dates: dayText(day),
+      Balance,
+      WinLossAmount: won,
+      CashInOut: cash,
+      Wagers: entriesOf(account, day, next),
+    };
+  });
+  const end = dayFrom(monday, 7);
+  const { won, cash } = sum(monday, end);
+  return { ...week, Bal8: balanceAt(end), WonLost8: won, Cash8: cash, Details };
+}
+
+function dayFrom(date: Date, days: number): Date {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+}
+
+function entriesOf(account: Account, from: Date, to: Date): PH_wager[] {
+  const wagers = account.wagers
+    .filter(({ graded }) => graded && graded.at >= from && graded.at < to)
+    .map((wager) => wagerEntry(wager, account.name));
+  const movements = account.movements
+    .filter(({ at }) => at >= from && at < to)
+    .map((movement) => movementEntry(movement, account.name));
+  return [...wagers, ...movements];
+}
+
+function wagerEntry(
+  { title, lines, risk, win, ticket, placed, graded }: Wager,
+  UserName: string,
+): PH_wager {
+  const WinLoss = graded?.amount ?? 0;
+  const Result = WinLoss > 0 ? 'WIN' : WinLoss < 0 ? 'LOSE' : 'PUSH';
+  return {
+    WagerOrTrans: 'WAGER',
+    HeaderDesc: title,
+    Details: lines.map(({ DescriptionEng = '', GameDateTime = '', IdSport }) => {
+      const [GameDate = '', ...time] = GameDateTime.split(' ');
+      return {
+        DetailDesc: DescriptionEng,
+        DetailResult: '',
+        GameDate,
+        GameTime: time.join(' '),
+        IdSport,
+      };
+    }),
+    Result,
+    WinLoss,
+    RiskAmount: risk,
+    WinAmount: win,
+    TicketNumber: ticket,
+    PlacedDate: dayText(placed),
+    PlacedTime: timeText(placed),
+    UserName,
+  };
+}
+
+function movementEntry({ at, title, amount }: Movement, UserName: string): PH_wager {
+  return {
+    WagerOrTrans: 'TRANSACTION',
+    HeaderDesc: title,
+    Details: [],
+    Result: '',
+    WinLoss: amount,
+    RiskAmount: 0,
+    WinAmount: 0,
+    TicketNumber: 0,
+    PlacedDate: dayText(at),
+    PlacedTime: timeText(at),
+    UserName,
+  };
+}

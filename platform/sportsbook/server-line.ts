@@ -1,0 +1,176 @@
+import { createHash, timingSafeEqual } from 'node:crypto';
+import {
+  type BuyPointItem,
+  type CompiledLineDetails,
+  type LineCompile,
+  Play,
+} from '../../src/app/models/wager-compile.ts';
+import { momentText, oddsText, pointsText, spreadText } from '../texts.ts';
+import type { Spot } from './board.ts';
+import { profile, type Teaser, teaserShift } from './terms.ts';
+
+/** A compiled line with what only the server reads of it when it comes back. */
+export interface ServerLine extends CompiledLineDetails {
+  /** As on the board, not as a teaser moves them. */
+  readonly Points?: number;
+  readonly Team?: string;
+  readonly IsTnt?: boolean;
+  readonly DerivateType?: string;
+  readonly Derivatelvl?: number;
+  /** Proves that nothing which the server wrote was altered. */
+  readonly Seal?: string;
+}
+
+const pointPlays: readonly number[] = [Play.VisitorSpread, Play.HomeSpread, Play.Over, Play.Under];
+const boughtPoints = [0.5, 1];
+
+export const openLine: ServerLine = sealed({
+  IdSport: 'OPENPLAY',
+  Description: 'OPEN PLAY',
+  DescriptionEng: 'OPEN PLAY',
+  TeamDescription: 'OPEN PLAY',
+  LineDescription: '',
+  // At odds of 0 a parlay would pay nothing.
+  Odds: profile.PLOddsDefault,
+  OriginalOdds: profile.PLOddsDefault,
+});
+
+/** The line of a pick at the price that the board has now. */
+export function lineOf(spot: Spot, teaser?: Teaser): ServerLine {
+  const { league, game, row, play, price } = spot;
+  const team = row.contestant?.name ?? teamOf(spot);
+  const shift = teaser && teaserShift(teaser, league.sport, isTotal(play));
+  const title = row.contestant ? game.home.name : team;
+  const text = lineText(
+    play,
+    movedPoints(play, price.points, shift),
+    teaser ? undefined : price.odds,
+  );
+  const choosesPitcher = !!game.visitor.pitcher && !row.contestant && !teaser;
+  const described = row.contestant ? `${title} [] ${text}` : `${title} ${text}`;
+  return sealed({
+    IdGame: game.id,
+    Play: play,
+    IdSport: row.contestant ? 'TNT' : league.sport,
+    TeamDescription: title,
+    LineDescription: text,
+    Description: described,
+    DescriptionEng: described.replace('[]', `[${team}]`),
+    PreviousLineDescription: '',
+    LineChangesMsg: '',
+    GameDateTime: momentText(game.starts),
+    Odds: price.odds,
+    OriginalOdds: price.odds,
+    NewLineOdds: 0,
+    CanChoosePitcher: choosesPitcher,
+    PitcherList: choosesPitcher ? pitcherChoices(spot) : [],
+    BuyPointsList: teaser ? [] : purchases(spot),
+    WagerOptions: { OptionType: 0, OptionParameter: 0 },
+    MarkForDeletion: false,
+    Team: team,
+    IsTnt: !!row.contestant,
+    ...(price.points !== undefined && { Points: price.points }),
+    ...(row.derivative && {
+      DerivateType: row.derivative.type,
+      Derivatelvl: row.derivative.level,
+    }),
+  });
+}
+
+/** Where on the board a compiled line stands: the part of a pick that finds it. */
+export function pickOf(line: ServerLine): LineCompile {
+  const { IdGame = 0, Play: play = Play.Tnt, IsTnt, Team, DerivateType, Derivatelvl } = line;
+  const place = { IdGame, Play: play, IsTnt, Team, DerivateType, Derivatelvl };
+  return { ...place, Points: line.Points ?? 0, Odds: String(line.Odds) };
+}
+
+/** Whether the line is as the server wrote it, but for what the player may choose. */
+export function isGenuine(line: ServerLine): boolean {
+  const expected = Buffer.from(seal(line));
+  const found = Buffer.from(line.Seal ?? '');
+  const texts = [
+    '',
+    ...(line.BuyPointsList ?? []).map(({ LineDesc }) => `${line.TeamDescription} ${LineDesc}`),
+  ];
+  return (
+    found.length === expected.length &&
+    timingSafeEqual(found, expected) &&
+    [describe(line), ...texts].includes(line.Description ?? '')
+  );
+}
+
+/** The odds with the points that the player bought; undefined for points that aren't for sale. */
+export function chosenOdds(line: ServerLine): number | undefined {
+  const { OptionType, OptionParameter } = line.WagerOptions ?? {};
+  if (OptionType !== 0 || !Number(OptionParameter)) return line.Odds;
+  return line.BuyPointsList?.find(({ BuyPoints }) => BuyPoints === Number(OptionParameter))?.Odds;
+}
+
+function describe({ TeamDescription, LineDescription, IsTnt }: ServerLine): string {
+  if (TeamDescription === 'OPEN PLAY') return TeamDescription;
+  return `${TeamDescription}${IsTnt ? ' []' : ''} ${LineDescription}`;
+}
+
+function sealed(line: ServerLine): ServerLine {
+  return { ...line, Seal: seal(line) };
+}
+
+function seal(line: ServerLine): string {
+  const kept = [
+    line.IdGame,
+    line.Play,
+    line.IdSport,
+    line.Team,
+    line.DerivateType,
+    line.Derivatelvl,
+    line.Points,
+    line.Odds,
+    line.OriginalOdds,
+    line.TeamDescription,
+    line.LineDescription,
+    line.DescriptionEng,
+    line.BuyPointsList,
+  ];
+  return createHash('sha256')
+    .update(`${JSON.stringify(kept)} of the demo house`)
+    .digest('hex');
+}
+
+const isTotal = (play: Play): boolean => play === Play.Over || play === Play.Under;
+
+function teamOf({ game: { visitor, home }, play }: Spot): string {
+  if (play === Play.Draw) return 'Draw';
+  const isVisitor = [Play.VisitorSpread, Play.Over, Play.VisitorMoneyLine].some(
+    (other) => other === play,
+  );
+  return isVisitor ? visitor.name : home.name;
+}
+
+/** In the player's favour: an over needs fewer points, an under may have more. */
+function movedPoints(play: Play, points: number | undefined, by = 0): number | undefined {
+  return points === undefined ? undefined : points + (play === Play.Over ? -by : by);
+}
+
+function lineText(play: Play, points: number | undefined, odds?: number): string {
+  const mark = { [Play.Over]: 'o', [Play.Under]: 'u' }[play as number];
+  const shown = points === undefined ? '' : mark ? mark + pointsText(points) : spreadText(points);
+  return [shown, odds === undefined ? '' : oddsText(odds)].filter(Boolean).join(' ');
+}
+
+function purchases({ league, play, price }: Spot): BuyPointItem[] {
+  if (!['NFL', 'CFB', 'NBA', 'CBB'].includes(league.sport) || !pointPlays.includes(play)) return [];
+  return boughtPoints.map((BuyPoints) => {
+    const dearer = price.odds - BuyPoints * 20;
+    // Between -100 and +100 there are no prices.
+    const odds = price.odds > 0 && dearer < 100 ? dearer - 200 : dearer;
+    const text = lineText(play, movedPoints(play, price.points, BuyPoints), odds);
+    return { BuyPoints, LineDesc: text, Odds: odds, BetSlipDesc: text };
+  });
+}
+
+function pitcherChoices({ game: { visitor, home } }: Spot) {
+  return ['Action', visitor.pitcher, home.pitcher, 'Listed pitchers'].map((StrOption, Value) => ({
+    Value,
+    StrOption,
+  }));
+}

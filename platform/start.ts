@@ -1,0 +1,29 @@
+import { build } from '../tools/build.ts';
+import { openAccounts } from './accounts.ts';
+import { createPlatform } from './server.ts';
+
+const port = Number(process.env['PORT'] || 4200);
+// Reachable from this machine alone, unless somebody wants to try it on a phone.
+const host = process.env['HOST'] || '127.0.0.1';
+// With the development server in front, the platform answers for itself only.
+const client = process.env['PLATFORM_ONLY'] ? undefined : build();
+
+const server = createPlatform(client);
+server.on('error', (failure: NodeJS.ErrnoException) => {
+  const reason =
+    failure.code === 'EADDRINUSE'
+      ? `Port ${port} is in use. Choose another one: PORT=${port + 10} npm start`
+      : failure.message;
+  console.error(reason);
+  process.exit(1);
+});
+server.listen(port, host, () => {
+  if (!client) return;
+  const address = `http://${host === '127.0.0.1' ? 'localhost' : host}:${port}`;
+  const accounts = openAccounts().map(({ name, password }) => `${name} / ${password}`);
+  console.log(`
+  The client      ${address}
+  Its platform    ${address}/control
+  Log in with     ${accounts.join('\n                  ')}
+`);
+});

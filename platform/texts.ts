@@ -1,0 +1,47 @@
+const fractions: Readonly<Record<string, string>> = {
+  '.25': '&frac14;',
+  '.5': '&frac12;',
+  '.75': '&frac34;',
+};
+
+/** Points as the board shows them, in markup: 7.5 is "7&frac12;". */
+export function pointsText(points: number): string {
+  const [, sign = '', whole = '', fraction = ''] = /^(-?)(\d+)(.*)$/.exec(String(points)) ?? [];
+  const drawn = fractions[fraction] ?? fraction;
+  return sign + (whole === '0' && drawn ? '' : whole) + drawn;
+}
+
+export function spreadText(points: number): string {
+  return points === 0 ? 'PK' : (points > 0 ? '+' : '') + pointsText(points);
+}
+
+export function oddsText(odds: number): string {
+  return (odds > 0 ? '+' : '') + odds;
+}
+
+const two = (value: number): string => String(value).padStart(2, '0');
+
+/** Eight digits: year, month and day. */
+export function boardDate(date: Date): string {
+  return date.getFullYear() + two(date.getMonth() + 1) + two(date.getDate());
+}
+
+export function boardTime(date: Date): string {
+  return `${two(date.getHours())}:${two(date.getMinutes())}:00`;
+}
+
+export function dayText(date: Date): string {
+  return `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`;
+}
+
+/** A 12-hour time with its seconds. */
+export function timeText(date: Date): string {
+  const hour = date.getHours() % 12 || 12;
+  const half = date.getHours() < 12 ? 'AM' : 'PM';
+  return `${hour}:${two(date.getMinutes())}:${two(date.getSeconds())} ${half}`;
+}
+
+export const momentText = (date: Date): string => `${dayText(date)} ${timeText(date)}`;
+
+/** Amounts in cents precision: sums of them must not drift. */
+export const cents = (amount: number): number => Math.round(amount * 100) / 100;

@@ -1,0 +1,87 @@
+import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
+import { type Account, openAccounts } from './accounts.ts';
+import type { Board } from './sportsbook/board.ts';
+import { dealBoard } from './sportsbook/deal.ts';
+import { livePast } from './sportsbook/past.ts';
+import type { Switch } from './switches.ts';
+
+/** A request that an operation received. It never holds what authorised it. */
+export interface Received {
+  readonly at: string;
+  readonly operation: string;
+  readonly sign: string;
+  readonly query: Readonly<Record<string, string>>;
+  readonly body?: unknown;
+  readonly status: number;
+}
+
+/** Something the platform would have sent to a person. */
+export interface Mail {
+  readonly at: string;
+  readonly to: string;
+  readonly subject: string;
+  readonly text: string;
+}
+
+/** Everything that the platform knows. Each world starts the same. */
+export interface World {
+  /** The theme of every site; empty: the server has none to tell. */
+  theme: string;
+  readonly messages: PlayerAppPushNotifications[];
+  readonly mails: Mail[];
+  readonly received: Received[];
+  readonly switches: Switch[];
+
+  readonly board: Board;
+  readonly accounts: Account[];
+  readonly nextTicket: () => number;
+  /** When the prices moved last; undefined while they only move on request. */
+  stirred?: number;
+}
+
+const hour = 3_600_000;
+
+export function createWorld(movesByItself = false): World {
+  const now = new Date();
+  // Tonight's games are still to come: late in the day the board is tomorrow's.
+  const board = dealBoard(new Date(+now + 6 * hour));
+  const accounts = openAccounts();
+  let ticket = 48_210_000;
+  const nextTicket = (): number => ++ticket;
+  for (const account of accounts.slice(0, -1)) livePast(account, board, now, nextTicket);
+  return {
+    theme: 'theme3',
+    messages: [],
+    mails: [],
+    received: [],
+    switches: [],
+    board,
+    accounts,
+    nextTicket,
+    ...(movesByItself && { stirred: +now }),
+  };
+}
+
+const mostWorlds = 50;
+const mainWorld = 'localhost';
+const worlds = new Map<string, World>();
+
+/**
+ * The world behind a host name. Each name below localhost, such as "a.localhost", is a world of its own,
+ * so that tests don't disturb one another; every other name shares one.
+ */
+export function worldOf(host: string): World {
+  const name = host.replace(/:\d+$/, '');
+  const key = name.endsWith('.localhost') ? name : mainWorld;
+  const world = worlds.get(key) ?? createWorld(key === mainWorld);
+  // The one asked for last goes to the end: the first is the one unused longest.
+  worlds.delete(key);
+  worlds.set(key, world);
+  const [oldest] = worlds.keys();
+  if (worlds.size > mostWorlds && oldest) worlds.delete(oldest);
+  return world;
+}
+
+export function resetWorld(world: World): void {
+  Object.assign(world, createWorld(world.stirred !== undefined));
+}

@@ -1,0 +1,3 @@
+'use strict';
+
+window.getStatus = () => alert('Hola');

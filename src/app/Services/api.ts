@@ -1,0 +1,93 @@
+import { HttpClient, HttpErrorResponse } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { catchError, defer, Observable, of, ReplaySubject } from 'rxjs';
+import type { AuthenticationDto } from '../models/login';
+import type { Headers, Sign } from './authorisation';
+
+type Verb = 'GET' | 'POST';
+
+/** The server's answer; null when it answered nothing. */
+export type Reply<R> = Observable<R | null | undefined>;
+
+/** What a failed call delivers in place of an answer. Without it the failure reaches the caller. */
+export interface Failed<R> {
+  readonly becomes: R | null | undefined;
+  readonly isLogged?: boolean;
+}
+export const nothing = { becomes: undefined };
+export const nothingButLogged = { becomes: undefined, isLogged: true };
+export const emptyRecord = { becomes: {} };
+export const noAnswer = { becomes: null };
+
+interface Call<R> {
+  /** Made when the request leaves, so that credentials which can't be sent fail the call. */
+  readonly headers?: () => Headers;
+  readonly body?: unknown;
+  readonly failed?: Failed<R>;
+}
+
+/**
+ * Every request to a server, and the common shapes of an operation. A request leaves when its caller
+ * subscribes, and is cancelled when the caller goes before the answer.
+ */
+@Injectable({ providedIn: 'root' })
+export class Api {
+  private readonly http = inject(HttpClient);
+
+  request<R>(verb: Verb, address: string, { headers, body, failed }: Call<R> = {}): Reply<R> {
+    const reply = defer(() =>
+      this.http.request<R | null>(verb, address, { headers: headers?.(), body }),
+    );
+    if (!failed) return reply;
+    return reply.pipe(
+      catchError((failure: unknown) => {
+        if (failed.isLogged) report(address.split('/').at(-1) ?? '', failure);
+        return of(failed.becomes);
+      }),
+    );
+  }
+
+  /** An operation that a player sends a record to. */
+  post<B, R>(path: string, sign: Sign, failed?: Failed<R>) {
+    return (base: string, body: B, credentials: AuthenticationDto): Reply<R> =>
+      this.request('POST', base + path, { headers: () => sign(credentials), body, failed });
+  }
+
+  /** An operation that moves money: it runs to its end, also when its caller leaves. */
+  book<B, R>(path: string, sign: Sign, failed?: Failed<R>) {
+    const post = this.post<B, R>(path, sign, failed);
+    return (base: string, body: B, credentials: AuthenticationDto): Reply<R> =>
+      defer(() => {
+        const answer = new ReplaySubject<R | null | undefined>(1);
+        post(base, body, credentials).subscribe(answer);
+        return answer;
+      });
+  }
+
+  /** An operation that a player asks without a record. */
+  ask<R>(verb: Verb, path: string, sign: Sign, failed?: Failed<R>) {
+    return (base: string, credentials: AuthenticationDto): Reply<R> =>
+      this.request(verb, base + path, { headers: () => sign(credentials), failed });
+  }
+
+  /** An operation that anybody sends a record to. */
+  postAsGuest<B, R>(path: string, headers: () => Headers, failed?: Failed<R>) {
+    return (base: string, body: B): Reply<R> =>
+      this.request('POST', base + path, { headers, body, failed });
+  }
+}
+
+/** An address with query values, in the order given. */
+export function withQuery(address: string, values: Record<string, string | number>): string {
+  const pairs = Object.entries(values).map(
+    ([name, value]) => `${name}=${encodeURIComponent(value)}`,
+  );
+  return `${address}?${pairs.join('&')}`;
+}
+
+/** The diagnostic log. It names the work and the status, never an address: those can hold tokens. */
+export function report(work: string, failure: unknown): void {
+  const reason =
+    failure instanceof HttpErrorResponse ? `status ${failure.status}` : (failure as Error)?.message;
+  console.warn(`${work}: ${reason ?? 'failed'}`);
+}

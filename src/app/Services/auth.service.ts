@@ -1,0 +1,37 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { catchError, map, of } from 'rxjs';
+import type { AuthenticationDto, LoginUserDto } from '../models/login';
+import type { PlayerDto } from '../models/player';
+import { Api, Reply } from './api';
+import { token } from './authorisation';
+
+@Injectable({ providedIn: 'root' })
+export class AuthService {
+  private readonly login = inject(Api).post<LoginUserDto, PlayerDto>('Player/PlayerLogin', token);
+
+  /** Never fails: what was refused is a player without `IdPlayer`. */
+  Login(base: string, login: LoginUserDto, credentials: AuthenticationDto): Reply<PlayerDto> {
+    const reply = this.login(base, login, credentials).pipe(
+      map((player) => player && { ...player, Password: decode(player.Password) }),
+    );
+    return refusedAsPlayer(reply);
+  }
+}
+
+/** Turns a failed login into a player that holds nothing but the status. */
+export function refusedAsPlayer(login: Reply<PlayerDto>): Reply<PlayerDto> {
+  return login.pipe(
+    catchError((failure: Error) => {
+      console.warn(`login error srv: ${failure.message}`);
+      const status =
+        failure instanceof HttpErrorResponse ? { ApiStatusResult: failure.status } : {};
+      return of(status);
+    }),
+  );
+}
+
+function decode(password: string | undefined): string {
+  if (password === undefined) throw new Error('the reply has no password');
+  return atob(password);
+}

@@ -1,0 +1,70 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { environment } from '../../environments/environment';
+import type { ConfigSite, ConfigurationAnswer, WebConfigDto } from '../models/site-config';
+import { report } from './api';
+import { ConfigService } from './config.service';
+import { stored } from './stored';
+
+/**
+ * The brand's configuration. Asking again replaces what is held; what fails leaves it. The copy held
+ * here also has the demo account's password, which the stored one lacks.
+ */
+@Injectable({ providedIn: 'root' })
+export class BrandConfiguration {
+  private readonly service = inject(ConfigService);
+  private held?: ConfigSite;
+  private request?: Promise<ConfigSite | undefined>;
+  private announce?: (config: ConfigSite) => void;
+
+  /** The first configuration of this run, whoever asked for it. */
+  readonly arrived = new Promise<ConfigSite>((resolve) => (this.announce = resolve));
+
+  /** Asks the server; undefined when no usable answer came. Shares a request that is under way. */
+  Load(): Promise<ConfigSite | undefined> {
+    this.request ??= this.ask().finally(() => (this.request = undefined));
+    return this.request;
+  }
+
+  /** What this run has learnt, else what an earlier one stored. */
+  async current(): Promise<ConfigSite | undefined> {
+    if (this.request || !this.held) await this.Load();
+    return this.held ?? stored.ConfigSiteInfo.read();
+  }
+
+  private async ask(): Promise<ConfigSite | undefined> {
+    const { ApiUrl, ConfigId, DefaultHostName } = environment;
+    const answer = await firstValueFrom(
+      this.service.GetConfJson(ApiUrl, ConfigId, DefaultHostName),
+    );
+    const config = answer ? parse(answer) : undefined;
+    if (!config) return undefined;
+
+    this.held = config;
+    stored.ConfigSiteInfo.write(config);
+    this.announce?.(config);
+    return config;
+  }
+}
+
+/** The settings of the brand that this client runs as. */
+export function hostSettings(config: ConfigSite): WebConfigDto | undefined {
+  const brand = config.DefaultHostName || stored.SiteHost.read();
+  return config.WebConfig?.find(({ Name }) => Name === brand);
+}
+
+function parse({ AppConfig, HostConfig }: ConfigurationAnswer): ConfigSite | undefined {
+  try {
+    const config: ConfigSite = {
+      ...(JSON.parse(AppConfig) as ConfigSite),
+      DefaultHostName: environment.DefaultHostName,
+      WebConfig: [JSON.parse(HostConfig) as WebConfigDto],
+    };
+    // Without settings under the brand's own name no page can work.
+    if (!hostSettings(config)) throw new Error('the host settings bear another name');
+    return config;
+  } catch (failure) {
+    report('Brand configuration', failure);
+    return undefined;
+  }
+}

@@ -1,0 +1,83 @@
+import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { ToastController } from '@ionic/angular/toast-controller';
+import { TranslateService } from '@ngx-translate/core';
+import { report } from './api';
+
+/**
+ * Short toasts and alerts with one button. Texts are keys or finished texts, a server's included: they
+ * are shown as text, never as markup. No operation fails, or says when its message closes.
+ */
+@Injectable({ providedIn: 'root' })
+export class NoticationService {
+  private readonly toasts = inject(ToastController);
+  private readonly alerts = inject(AlertController);
+  private readonly translate = inject(TranslateService);
+  private readonly document = inject(DOCUMENT);
+
+  SetMsjSuccess(message: string): Promise<void> {
+    return this.toast('success', 'Cashier.Information', this.text(message));
+  }
+
+  SetMsjInfo(message: string): Promise<void> {
+    return this.toast('secondary', 'Cashier.Information', this.text(message));
+  }
+
+  SetMsjWarning(message: string): Promise<void> {
+    return this.toast('warning', 'Cashier.Warning', this.text(message));
+  }
+
+  SetMsjError(message: string, second = ''): Promise<void> {
+    return this.toast('danger', 'Cashier.Error', this.text(message) + this.text(second));
+  }
+
+  ErrorAlert(message: string): Promise<void> {
+    return this.presentAlert(this.text('Cashier.Error'), message);
+  }
+
+  ErrorAlertWithHeader(header: string, message: string, translate: boolean): Promise<void> {
+    return this.presentAlert(this.text(header), translate ? this.text(message) : message);
+  }
+
+  CustomAlert(header: string, subHeader: string, message: string): Promise<void> {
+    return this.presentAlert(this.text(header), this.text(message), subHeader);
+  }
+
+  presentAlert(header: string, message: string, subHeader = ''): Promise<void> {
+    return show(this.alerts.create({ header, subHeader, message, buttons: ['OK'] }));
+  }
+
+  presentToastWithOptions(message: string): Promise<void> {
+    const options = { header: '', message, color: 'success', buttons: ['Ok'] };
+    return show(this.toasts.create({ ...options, position: 'middle' }));
+  }
+
+  Test(message: string): Promise<void> {
+    const options = { message, color: 'success', duration: 6000 };
+    return show(this.toasts.create({ ...options, position: 'top' }));
+  }
+
+  PrintWindows(): void {
+    this.document.defaultView?.print();
+  }
+
+  private toast(color: string, header: string, message: string): Promise<void> {
+    const options = { color, header: this.text(header), message, duration: 2000 };
+    return show(this.toasts.create({ ...options, position: 'middle' }));
+  }
+
+  /** The text of a key; anything else comes back as it is. */
+  private text(key: string): string {
+    const text: unknown = this.translate.instant(key);
+    return typeof text === 'string' ? text : key;
+  }
+}
+
+async function show(creation: Promise<{ present(): Promise<void> }>): Promise<void> {
+  try {
+    const overlay = await creation;
+    await overlay.present();
+  } catch (failure) {
+    report('Message to the player', failure);
+  }
+}

@@ -1,0 +1,64 @@
+import type { LocationDto } from '../models/location';
+import type { PlayerDto } from '../models/player';
+import type { ConfigSite } from '../models/site-config';
+
+interface Entry<T> {
+  /** The stored value; undefined when there is none or it can't be read. */
+  readonly read: () => T | undefined;
+  readonly write: (value: T) => void;
+  readonly remove: () => void;
+}
+
+/**
+ * Everything that the client keeps in the web view's local storage, or finds there: the brand's own
+ * web pages leave "SiteHost", "ClientIp", "signUp" and "landingPromoCode". No entry holds a secret.
+ */
+export const stored = {
+  ConfigSiteInfo: record<ConfigSite>('ConfigSiteInfo', withoutDemoPassword),
+  UserInfo: record<PlayerDto>('UserInfo', withoutSecrets),
+  /** Set by a logout: the player in "UserInfo" must log in again. */
+  SignedOut: text('SignedOut'),
+  domainSite: text('domainSite'),
+  ipInfo: record<LocationDto>('ipInfo'),
+  Config1x2: text('Config1x2'),
+  SiteHost: text('SiteHost'),
+  ClientIp: text('ClientIp'),
+  signUp: text('signUp'),
+  landingPromoCode: text('landingPromoCode'),
+};
+
+function withoutSecrets(player: PlayerDto): PlayerDto {
+  const { Password, Token, ...kept } = player;
+  return kept;
+}
+
+function withoutDemoPassword(config: ConfigSite): ConfigSite {
+  const hosts = config.WebConfig?.map(({ DemoPlayerPass, ...kept }) => kept);
+  return { ...config, WebConfig: hosts };
+}
+
+function text(key: string): Entry<string> {
+  return {
+    // A browser that blocks storage throws at every access.
+    read: () => attempt(() => localStorage.getItem(key)) || undefined,
+    write: (value) => void attempt(() => localStorage.setItem(key, value)),
+    remove: () => void attempt(() => localStorage.removeItem(key)),
+  };
+}
+
+function record<T>(key: string, strip: (value: T) => T = (value) => value): Entry<T> {
+  const entry = text(key);
+  return {
+    read: () => attempt(() => JSON.parse(entry.read() ?? 'null') as T | null) ?? undefined,
+    write: (value) => entry.write(JSON.stringify(strip(value))),
+    remove: entry.remove,
+  };
+}
+
+function attempt<T>(work: () => T): T | undefined {
+  try {
+    return work();
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,134 @@
+import { inject, Injectable } from '@angular/core';
+import type { RequestESportsBetDto, ResponseESportsBetDto } from '../models/esports';
+import type { AuthenticationDto } from '../models/login';
+import type {
+  CBookPreferences,
+  CLineStyleOdds,
+  CParlayLimitData,
+  CPlayerParlayAuxDto,
+  CProfile,
+} from '../models/parlay';
+import type { PlayerDto } from '../models/player';
+import type { TeaserWagerTypeDto, TeaserWagerTypesModel } from '../models/teaser';
+import type {
+  CompiledObject,
+  CompileWagerDto,
+  ListCompiledObjectList,
+  ListCompileProcessObject,
+  SetOfListCompilesResult,
+} from '../models/wager-compile';
+import type { WagerTypeModel } from '../models/wager-type';
+import { Api, emptyRecord, nothing, Reply, withQuery } from './api';
+import { basic, token } from './authorisation';
+
+/**
+ * Wagers from their first price to their ticket. An answer without `ErrorMsgKey` stands for a request
+ * that failed: a posting operation may then have booked the wager all the same.
+ */
+@Injectable({ providedIn: 'root' })
+export class WagerService {
+  private readonly api = inject(Api);
+
+  readonly CompileList = this.api.post<CompileWagerDto, ListCompiledObjectList>(
+    'Wager/WagerListCompile',
+    basic,
+    emptyRecord,
+  );
+  readonly Compile = this.api.post<CompileWagerDto, CompiledObject>(
+    'Wager/WagerCompile',
+    basic,
+    emptyRecord,
+  );
+  readonly FillCompile = this.api.post<CompileWagerDto, CompiledObject>(
+    'Wager/WagerFillCompile',
+    token,
+  );
+  readonly Confirm = this.api.post<CompiledObject, CompiledObject>(
+    'Wager/WagerConfirm',
+    token,
+    nothing,
+  );
+  readonly Confirm2 = this.api.post<CompiledObject, CompiledObject>(
+    'Wager/WagerConfirm',
+    basic,
+    emptyRecord,
+  );
+  readonly Post = this.api.book<CompiledObject, CompiledObject>(
+    'Wager/WagerPost',
+    basic,
+    emptyRecord,
+  );
+  readonly ComfirmPost = this.api.book<CompiledObject, CompiledObject>(
+    'Wager/WagerConfirmPost',
+    basic,
+    emptyRecord,
+  );
+  readonly WagerListPost = this.api.book<ListCompiledObjectList, ListCompiledObjectList>(
+    'Wager/WagerListPost',
+    basic,
+    emptyRecord,
+  );
+  readonly ConfirmAndPostList = this.api.book<ListCompiledObjectList, ListCompiledObjectList>(
+    'Wager/WagerListConfirmAndPost',
+    basic,
+    emptyRecord,
+  );
+  readonly ConfirmAndPostListProcess = this.api.book<
+    ListCompileProcessObject,
+    SetOfListCompilesResult
+  >('Wager/ConfirmAndPostListProcess', token);
+
+  GetWagerType(base: string, IdSite: number): Reply<readonly WagerTypeModel[]> {
+    const address = withQuery(`${base}Guest/GetWagerType`, { IdSite });
+    return this.api.request('GET', address, { failed: nothing });
+  }
+  readonly GetWagerTypes = this.api.post<TeaserWagerTypesModel, readonly TeaserWagerTypeDto[]>(
+    'Wager/GetWagerType',
+    basic,
+    nothing,
+  );
+
+  // The player in a body has neither password nor token.
+  readonly GetProfileData = this.api.post<PlayerDto, CProfile>(
+    'Player/GetProfileData',
+    basic,
+    nothing,
+  );
+  readonly GetParlayLimitData = this.api.post<CPlayerParlayAuxDto, CParlayLimitData>(
+    'Player/GetParlayLimitData',
+    basic,
+    nothing,
+  );
+  readonly GetAmountPerUnit = this.api.post<PlayerDto, number>(
+    'Player/GetAmountPerUnit',
+    basic,
+    nothing,
+  );
+  readonly GetBookPreferences = this.api.post<PlayerDto, CBookPreferences>(
+    'Player/GetBookPreferences',
+    token,
+    nothing,
+  );
+  readonly GetLineStyleOdds = this.api.ask<readonly CLineStyleOdds[]>(
+    'GET',
+    'Wager/GetLineStyleOdds',
+    basic,
+    nothing,
+  );
+
+  readonly InserteSportBet = this.api.book<readonly RequestESportsBetDto[], ResponseESportsBetDto>(
+    'Wager/InserteSportBet',
+    basic,
+    emptyRecord,
+  );
+  GetOdds(
+    base: string,
+    IdProfile: number,
+    totalTeams: number,
+    num: number,
+    credentials: AuthenticationDto,
+  ): Reply<unknown> {
+    const path = withQuery('Wager/GetOdds', { IdProfile, totalTeams, num });
+    return this.api.ask('GET', path, basic, nothing)(base, credentials);
+  }
+}

@@ -1,0 +1,32 @@
+import { Component, inject } from '@angular/core';
+import { Title } from '@angular/platform-browser';
+import { NavigationEnd, Router } from '@angular/router';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { TranslateService } from '@ngx-translate/core';
+import { first } from 'rxjs';
+import { SplashScreen } from './device/splash-screen';
+import { StartUp } from './Services/start-up';
+
+@Component({
+  selector: 'app-root',
+  imports: [IonApp, IonRouterOutlet],
+  template: `
+    <ion-app>
+      <ion-router-outlet />
+    </ion-app>
+  `,
+})
+export class AppComponent {
+  constructor() {
+    void inject(StartUp).initializeApp();
+    const title = inject(Title);
+    inject(TranslateService)
+      .stream('MainMenu.SiteName')
+      .subscribe((name: string) => title.setTitle(name));
+    const splash = inject(SplashScreen);
+    inject(Router)
+      .events.pipe(first((event) => event instanceof NavigationEnd))
+      .subscribe(() => splash.hide());
+  }
+}

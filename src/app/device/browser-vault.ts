@@ -1,0 +1,77 @@
+import type { Vault } from './protected-store';
+
+interface Entry {
+  readonly iv: Uint8Array<ArrayBuffer>;
+  readonly data: ArrayBuffer;
+}
+
+const entries = 'entries';
+const keyName = 'key';
+
+/**
+ * Entries in the browser's database, each encrypted under a key that the browser keeps and never hands
+ * out: a copy of the database is worth nothing elsewhere. Plain http has no such key, and every call
+ * fails there.
+ */
+export class BrowserVault implements Vault {
+  private database?: Promise<IDBDatabase>;
+  private key?: Promise<CryptoKey>;
+
+  async read(name: string): Promise<string | undefined> {
+    const entry = await this.run(
+      'readonly',
+      (store) => store.get(name) as IDBRequest<Entry | undefined>,
+    );
+    if (!entry) return undefined;
+    const algorithm = { name: 'AES-GCM', iv: entry.iv };
+    return new TextDecoder().decode(
+      await crypto.subtle.decrypt(algorithm, await this.secret(), entry.data),
+    );
+  }
+
+  async write(name: string, value: string): Promise<void> {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const text = new TextEncoder().encode(value);
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await this.secret(), text);
+    await this.run('readwrite', (store) => store.put({ iv, data }, name));
+  }
+
+  async remove(name: string): Promise<void> {
+    await this.run('readwrite', (store) => store.delete(name));
+  }
+
+  private secret(): Promise<CryptoKey> {
+    this.key ??= this.findOrMakeKey();
+    return this.key;
+  }
+
+  private async findOrMakeKey(): Promise<CryptoKey> {
+    const algorithm = { name: 'AES-GCM', length: 256 };
+    const fresh = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
+    // Another tab may have been faster: the first key stays.
+    await this.run('readwrite', (store) => store.add(fresh, keyName)).catch(() => undefined);
+    return this.run('readonly', (store) => store.get(keyName) as IDBRequest<CryptoKey>);
+  }
+
+  private async run<T>(
+    mode: IDBTransactionMode,
+    work: (store: IDBObjectStore) => IDBRequest<T>,
+  ): Promise<T> {
+    this.database ??= open();
+    const transaction = (await this.database).transaction(entries, mode);
+    return settled(work(transaction.objectStore(entries)));
+  }
+}
+
+function open(): Promise<IDBDatabase> {
+  const request = indexedDB.open('protected', 1);
+  request.onupgradeneeded = () => request.result.createObjectStore(entries);
+  return settled(request);
+}
+
+function settled<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error ?? new Error('The browser refused its database.'));
+  });
+}

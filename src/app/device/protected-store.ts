@@ -1,0 +1,42 @@
+import { Injectable } from '@angular/core';
+import { BrowserVault } from './browser-vault';
+import { isNative } from './native';
+import { PhoneVault } from './phone-vault';
+
+export interface Vault {
+  read(key: string): Promise<string | undefined>;
+  write(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+/**
+ * Keeps secrets out of everybody's sight. Where the place for them can't be used (a browser that
+ * offers no key, a private window), they last as long as the page.
+ */
+@Injectable({ providedIn: 'root' })
+export class ProtectedStore implements Vault {
+  private readonly vault: Vault = isNative() ? new PhoneVault() : new BrowserVault();
+  private readonly memory = new Map<string, string>();
+
+  async read(key: string): Promise<string | undefined> {
+    return this.memory.get(key) ?? (await attempt(this.vault.read(key)));
+  }
+
+  async write(key: string, value: string): Promise<void> {
+    this.memory.set(key, value);
+    await attempt(this.vault.write(key, value));
+  }
+
+  async remove(key: string): Promise<void> {
+    this.memory.delete(key);
+    await attempt(this.vault.remove(key));
+  }
+}
+
+async function attempt<T>(work: Promise<T>): Promise<T | undefined> {
+  try {
+    return await work;
+  } catch {
+    return undefined;
+  }
+}

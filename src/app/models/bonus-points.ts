@@ -1,0 +1,5 @@
+export interface PlayerRedeemPointsDto {
+  /** As the player typed it: digits. */
+  Amount: string;
+  IdSite: number;
+}

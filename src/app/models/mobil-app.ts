@@ -1,0 +1,14 @@
+/** Checks the address of a game, or reports a device that opened the app. */
+export interface MobilAppRequest {
+  /** Empty in a report. */
+  Url: string;
+  /** What identifies the device. */
+  Information?: string;
+  IdSite?: number;
+}
+
+/** The newest version of the brand's app; it arrives as JSON inside a JSON text. */
+export interface AppUpdateAnswer {
+  /** The version code. */
+  version?: number;
+}
