@@ -1,0 +1,56 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import { ProtectedStore } from '../device/protected-store';
+import type { PlayerDto } from '../models/player';
+import { DataService } from './DataService';
+import { Session } from './session';
+import { stored } from './stored';
+
+const player: PlayerDto = { IdPlayer: 7, Player: 'ana', IdLanguage: 1 };
+const settled = () => new Promise((done) => setTimeout(done, 5));
+
+async function setUp(): Promise<{ session: Session; data: DataService }> {
+  localStorage.clear();
+  stored.UserInfo.write({ ...player, Password: 'secret', Token: 'T' });
+  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  await TestBed.inject(ProtectedStore).write('ana', '{"Password":"secret"}');
+  return { session: TestBed.inject(Session), data: TestBed.inject(DataService) };
+}
+
+describe('The session', () => {
+  it('survives a reload, with the secrets from the protected store alone', async () => {
+    const { session, data } = await setUp();
+    expect(localStorage.getItem('UserInfo')).not.toContain('secret');
+    await session.start();
+    expect(data.UserSession.value).toEqual({ ...player, Password: 'secret' });
+    expect(TestBed.inject(TranslateService).currentLang()).toBe('es');
+  });
+
+  it('does not come back after a logout, until somebody logs in', async () => {
+    const { session, data } = await setUp();
+    await session.start();
+    stored.SignedOut.write('1');
+    data.changeDataUserSession(null);
+    await settled();
+    expect(data.UserSession.value).toBeNull();
+
+    data.changeDataUserSession({ ...player, IdLanguage: 0 });
+    expect(stored.SignedOut.read()).toBeUndefined();
+    expect(document.documentElement.lang).toBe('en');
+  });
+
+  it('never replaces a newer login', async () => {
+    const { session, data } = await setUp();
+    const start = session.start();
+    data.changeDataUserSession({ IdPlayer: 8, Player: 'bea' });
+    await start;
+    expect(data.UserSession.value?.Player).toBe('bea');
+  });
+
+  it('is over when its password is gone', async () => {
+    const { session, data } = await setUp();
+    await TestBed.inject(ProtectedStore).remove('ana');
+    await session.start();
+    expect(data.UserSession.value).toBeNull();
+  });
+});
