@@ -1,7 +1,7 @@
 import type { PlayerInfoDetailsDto } from '../src/app/models/player-details.ts';
 import type { PlayerDto } from '../src/app/models/player.ts';
 import type { DefaultBetAmount } from '../src/app/models/wager.ts';
-import type { Wager } from './sportsbook/ledger.ts';
+import type { Wager } from './sportsbook/wager.ts';
 
 /** A deposit, a withdrawal or another movement that no wager made. */
 export interface Movement {

@@ -5,8 +5,9 @@ import { createPlatform } from './server.ts';
 const port = Number(process.env['PORT'] || 4200);
 // Reachable from this machine alone, unless somebody wants to try it on a phone.
 const host = process.env['HOST'] || '127.0.0.1';
-// With the development server in front, the platform answers for itself only.
-const client = process.env['PLATFORM_ONLY'] ? undefined : build();
+// With the development server in front, which has this port, the platform answers for itself only.
+const clientPort = process.env['CLIENT_PORT'];
+const client = clientPort ? undefined : build();
 
 const server = createPlatform(client);
 server.on('error', (failure: NodeJS.ErrnoException) => {
@@ -18,8 +19,7 @@ server.on('error', (failure: NodeJS.ErrnoException) => {
   process.exit(1);
 });
 server.listen(port, host, () => {
-  if (!client) return;
-  const address = `http://${host === '127.0.0.1' ? 'localhost' : host}:${port}`;
+  const address = `http://${host === '127.0.0.1' ? 'localhost' : host}:${clientPort ?? port}`;
   const accounts = openAccounts().map(({ name, password }) => `${name} / ${password}`);
   console.log(`
   The client      ${address}

@@ -9,7 +9,7 @@ const target = `app:build:development${brand === 'vesper' ? '' : `,${brand}`}`;
 const children = [
   spawn('node', ['--watch-path=platform', '--watch-preserve-output', 'platform/start.ts'], {
     stdio: 'inherit',
-    env: { ...process.env, PLATFORM_ONLY: '1', PORT: String(platformPort) },
+    env: { ...process.env, CLIENT_PORT: String(port), PORT: String(platformPort) },
   }),
   spawn('ng', ['serve', '--port', String(port), '--build-target', target], {
     stdio: 'inherit',

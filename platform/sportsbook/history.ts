@@ -1,7 +1,8 @@
 import type { OpenBetItem, PH_wager, PlayerHistoryDto } from '../../src/app/models/history.ts';
 import type { Account, Movement } from '../accounts.ts';
 import { cents, dayText, momentText, timeText } from '../texts.ts';
-import { openWagers, type Wager } from './ledger.ts';
+import { openWagers } from './ledger.ts';
+import type { Wager } from './wager.ts';
 
 export function openBets(account: Account): OpenBetItem[] {
   return openWagers(account).map(({ ticket, title, placed, lines, risk, win }) => ({

@@ -1,30 +1,7 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
-import type { RiskAndWin } from '../../src/app/odds/reverse.ts';
 import type { Account } from '../accounts.ts';
 import { cents } from '../texts.ts';
-import type { ServerLine } from './server-line.ts';
-
-/** A wager that was booked. */
-export interface Wager {
-  readonly id: number;
-  readonly ticket: number;
-  readonly type: number;
-  readonly idTeaser?: number;
-  readonly placed: Date;
-  readonly title: string;
-  readonly lines: readonly ServerLine[];
-  readonly risk: number;
-  readonly win: number;
-  readonly isFreePlay: boolean;
-  /** The amount that the player set, which a reverse repeats for each of its bets. */
-  readonly amount: number;
-  /** Of an if-bet: what each line risks and wins. */
-  readonly legs?: readonly RiskAndWin[];
-  /** Of a round robin: "2,3". */
-  readonly sizes?: string;
-  /** Absent while it is open. */
-  readonly graded?: { readonly at: Date; readonly amount: number };
-}
+import type { Wager } from './wager.ts';
 
 export const openWagers = ({ wagers }: Account): Wager[] => wagers.filter(({ graded }) => !graded);
 

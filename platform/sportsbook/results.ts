@@ -5,7 +5,7 @@ import { americanFactor } from '../../src/app/odds/line-style.ts';
 import { type RiskAndWin, riskAndWin } from '../../src/app/odds/reverse.ts';
 import { Random } from '../random.ts';
 import { cents } from '../texts.ts';
-import type { Wager } from './ledger.ts';
+import type { Wager } from './wager.ts';
 import { chosenOdds, type ServerLine } from './server-line.ts';
 
 export type Result = 'won' | 'lost' | 'push';

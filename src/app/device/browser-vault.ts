@@ -1,4 +1,4 @@
-import type { Vault } from './protected-store';
+import type { Vault } from './vault';
 
 interface Entry {
   readonly iv: Uint8Array<ArrayBuffer>;

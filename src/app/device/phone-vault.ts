@@ -1,4 +1,4 @@
-import type { Vault } from './protected-store';
+import type { Vault } from './vault';
 
 /** The key store of the phone, open to this app while the phone is unlocked. */
 export class PhoneVault implements Vault {

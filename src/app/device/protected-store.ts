@@ -2,12 +2,7 @@ import { Injectable } from '@angular/core';
 import { BrowserVault } from './browser-vault';
 import { isNative } from './native';
 import { PhoneVault } from './phone-vault';
-
-export interface Vault {
-  read(key: string): Promise<string | undefined>;
-  write(key: string, value: string): Promise<void>;
-  remove(key: string): Promise<void>;
-}
+import type { Vault } from './vault';
 
 /**
  * Keeps secrets out of everybody's sight. Where the place for them can't be used (a browser that
