@@ -4,6 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import type { LeagueSelected } from '../src/app/models/lines.ts';
+import type { CompiledObject } from '../src/app/models/wager-compile.ts';
 import { brands, buildSettings } from './brands.ts';
 import { createPlatform } from './server.ts';
 
@@ -102,6 +104,28 @@ describe('A switch', () => {
     expect(JSON.parse((await call('lose', info, {}, player)).text)).toMatchObject({
       PitcherDefault: 2,
     });
+  });
+
+  it('leaves one wager on the ledger when the answer to its booking is lost', async () => {
+    const ask = async (path: string, body: unknown) =>
+      JSON.parse((await call('lost', `/api/${path}`, body, player)).text) as unknown;
+    const openBets = async () => (await ask('Player/GetOpenBets', {})) as unknown[];
+    const before = (await openBets()).length;
+
+    const [league] = (await ask('Lines/GetNewLines', { LeagueList: [11] })) as LeagueSelected[];
+    const Details = [0, 1].map((place) => ({
+      IdGame: league?.Games[place]?.IdGame,
+      Play: 0,
+      Points: 0,
+      Odds: '-110',
+    }));
+    const compile = { Details, WagerType: 1, IdWagerType: 0, OpenSpots: 0 };
+    const parlay = (await ask('Wager/WagerCompile', compile)) as CompiledObject;
+    const staked = parlay.CompiledDetailsList?.map((wager) => ({ ...wager, Amount: 20 }));
+    await call('lost', '/control/switch', { losesAnswer: true });
+    const booking = ask('Wager/WagerConfirmPost', { ...parlay, CompiledDetailsList: staked });
+    await expect(booking).rejects.toThrow();
+    expect(await openBets()).toHaveLength(before + 1);
   });
 
   it('leaves other worlds alone', async () => {

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import type { GameDto } from '../models/casino';
-import { LastValue } from './last-value';
+import { Hosted, LastValue } from './last-value';
 
 /**
  * Casino events between the game grid, the launchers and the page that hosts them. A host that leaves
@@ -8,26 +8,23 @@ import { LastValue } from './last-value';
  */
 @Injectable({ providedIn: 'root' })
 export class GameService {
-  readonly _OpenGame = new LastValue<GameDto | null>(null);
-  readonly _FavoriteGame = new LastValue<GameDto | null>(null);
-  readonly _FindBonus = new LastValue(false);
-  readonly _OpenUrl = new LastValue<string | null>(null);
+  private readonly openGame = new LastValue<GameDto | null>(null);
+  private readonly favoriteGame = new LastValue<GameDto | null>(null);
+  private readonly findBonus = new LastValue(false);
+  private readonly openUrl = new LastValue<string | null>(null);
 
-  EmitGame(game: GameDto | null): void {
-    this._OpenGame.publish(game);
-  }
+  readonly _OpenGame: Hosted<GameDto | null> = this.openGame;
+  readonly _FavoriteGame: Hosted<GameDto | null> = this.favoriteGame;
+  readonly _FindBonus: Hosted<boolean> = this.findBonus;
+  readonly _OpenUrl: Hosted<string | null> = this.openUrl;
 
-  EmitFavoriteGame(game: GameDto): void {
-    this._FavoriteGame.publish(game);
-  }
-
-  EmitFindBonus(isFound: boolean): void {
-    this._FindBonus.publish(isFound);
-  }
+  readonly EmitGame = this.openGame.publish;
+  readonly EmitFavoriteGame = this.favoriteGame.publish;
+  readonly EmitFindBonus = this.findBonus.publish;
 
   /** Only the hosts that listen now get the address. */
   EmitOpenUrl(address: string): void {
-    this._OpenUrl.publish(address);
-    this._OpenUrl.publish(null);
+    this.openUrl.publish(address);
+    this.openUrl.publish(null);
   }
 }

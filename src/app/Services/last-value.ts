@@ -5,7 +5,14 @@ export interface Kept<T> extends Observable<T> {
   readonly value: T;
 }
 
-export class LastValue<T> extends Observable<T> implements Kept<T> {
+/** One that pages take over from one another. */
+export interface Hosted<T> extends Kept<T> {
+  readonly listenerCount: number;
+  /** Ends the listener that has listened longest, so that a new host can take its place. */
+  endEarliest(): void;
+}
+
+export class LastValue<T> extends Observable<T> implements Hosted<T> {
   private readonly listeners = new Set<Subscriber<T>>();
   private publications = 0;
 
@@ -40,7 +47,6 @@ export class LastValue<T> extends Observable<T> implements Kept<T> {
     return this.listeners.size;
   }
 
-  /** Ends the listener that has listened longest, so that a new host can take its place. */
   endEarliest(): void {
     const [earliest] = this.listeners;
     earliest?.complete();
