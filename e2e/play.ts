@@ -1,5 +1,5 @@
 import { expect, test as base } from '@playwright/test';
-import type { Received } from '../platform/world.ts';
+import type { Mail, Received } from '../platform/world.ts';
 
 export { expect };
 
@@ -8,7 +8,11 @@ export interface Platform {
   act(action: string, record?: object): Promise<void>;
   /** The calls of an operation so far. */
   received(operation: string): Promise<Received[]>;
+  /** What was sent to people. */
+  mails(): Promise<Mail[]>;
 }
+
+type State = Readonly<Record<'received', Received[]> & Record<'mails', Mail[]>>;
 
 interface Play {
   readonly platform: Platform;
@@ -25,17 +29,17 @@ export const test = base.extend<Play>({
   platform: async ({ baseURL }, use) => {
     const { port, hostname } = new URL(baseURL ?? '');
     const address = (path: string) => `http://127.0.0.1:${port}/control/${path}?world=${hostname}`;
+    const state = async () => (await (await fetch(address('state'))).json()) as State;
     await use({
+      mails: async () => (await state()).mails,
       act: async (action, record = {}) => {
         const headers = { 'Content-Type': 'application/json' };
         const body = JSON.stringify(record);
         const { status } = await fetch(address(action), { method: 'POST', headers, body });
         expect(status).toBe(204);
       },
-      received: async (operation) => {
-        const state = (await (await fetch(address('state'))).json()) as { received: Received[] };
-        return state.received.filter((call) => call.operation === operation);
-      },
+      received: async (operation) =>
+        (await state()).received.filter((call) => call.operation === operation),
     });
   },
 

@@ -25,8 +25,10 @@ test('starts up once the configuration arrives, however late', async ({
   expect(await platform.received('SiteAdmin/GetAppMobileThemesBySite')).toHaveLength(0);
 
   await page.unroute(configuration);
-  await page.getByRole('button', { name: 'Refresh' }).click();
-  await expect(page.getByRole('img', { name: 'Vesper' })).toBeVisible();
+  await page.getByLabel('Username').fill('mdelgado81');
+  await page.getByLabel('Password').fill('halfpoint');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(page).toHaveURL(/bsleagues$/);
   await expect
     .poll(() => platform.received('SiteAdmin/GetMenuEditableButtonsByRoutes'))
     .toHaveLength(1);
@@ -59,7 +61,7 @@ test('shows an address outside the layout, and nothing for one that is not there
   expectedErrors,
 }) => {
   await page.goto('/rules');
-  await expect(page.getByRole('heading', { name: 'House rules' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Rules', exact: true })).toBeVisible();
   expectedErrors.push('NG04002');
   await page.goto('/nowhere');
   await expect(page.getByRole('heading')).toHaveCount(0);

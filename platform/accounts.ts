@@ -1,5 +1,6 @@
 import type { PlayerInfoDetailsDto } from '../src/app/models/player-details.ts';
 import type { PlayerDto } from '../src/app/models/player.ts';
+import type { QuickSignUpDto } from '../src/app/models/signup.ts';
 import type { DefaultBetAmount } from '../src/app/models/wager.ts';
 import type { Wager } from './sportsbook/wager.ts';
 
@@ -62,6 +63,13 @@ const seeds: readonly Seed[] = [
   },
 ];
 
+const preferences = {
+  idTimeZone: 1,
+  pitcherDefault: 0,
+  startRoute: 'routes.mainBetslip',
+  defaultAmounts: [10, 25, 50, 100, 0].map((amount) => ({ amount, active: true })),
+};
+
 export function openAccounts(): Account[] {
   return seeds.map((seed, index) => openAccount(seed, 7001 + index));
 }
@@ -72,9 +80,7 @@ function openAccount({ person: [Name, LastName], ...seed }: Seed, id: number): A
     id,
     freePlay: 25,
     points: 500,
-    idTimeZone: 1,
-    pitcherDefault: 0,
-    startRoute: 'routes.mainBetslip',
+    ...preferences,
     details: {
       Name,
       LastName,
@@ -88,8 +94,38 @@ function openAccount({ person: [Name, LastName], ...seed }: Seed, id: number): A
       Zip: '80203',
       Address1: '14 Foundry Street',
     },
-    defaultAmounts: [10, 25, 50, 100, 0].map((amount) => ({ amount, active: true })),
     favoriteLeagues: new Set([11]),
+    wagers: [],
+    movements: [],
+  };
+}
+
+/** The account of somebody who has just signed up, with a little to begin with. */
+export function newAccount(id: number, name: string, request: QuickSignUpDto): Account {
+  return {
+    id,
+    name,
+    password: request.Password ?? '',
+    balance: 0,
+    freePlay: 10,
+    points: 0,
+    idLanguage: request.Language === 'es' ? 1 : 0,
+    lineStyle: 'E',
+    ...preferences,
+    details: {
+      Name: request.FirstName,
+      LastName: request.LastName,
+      Email: request.Email,
+      Phone: request.PhoneNumber,
+      DateOfBirth: request.DateBirth,
+      Country: {
+        Country: request.Country?.country,
+        CountryCode: request.Country?.idCountry,
+      },
+      State: { State: request.State?.state },
+      City: request.City,
+    },
+    favoriteLeagues: new Set(),
     wagers: [],
     movements: [],
   };

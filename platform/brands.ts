@@ -27,6 +27,7 @@ export const brands: readonly Brand[] = [
 
 interface Settings {
   readonly ApplicationToken: string;
+  readonly SignUpSeparator: string;
   readonly LocationServices: Readonly<Record<'ipstack' | 'ipinfo' | 'ipdata', string>>;
 }
 

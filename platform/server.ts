@@ -7,6 +7,7 @@ import { sendFile } from './files.ts';
 import { type Call, type Operation, Refusal } from './operation.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
+import { signUpOperations } from './operations/signup.ts';
 import { siteOperations } from './operations/site.ts';
 import { sportsbookOperations } from './operations/sportsbook.ts';
 import { takeSwitch } from './switches.ts';
@@ -15,7 +16,7 @@ import { type World, worldOf } from './world.ts';
 /** The servers by the path that their addresses begin with. */
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
   api: { ...siteOperations, ...playerOperations, ...sportsbookOperations },
-  core: siteOperations,
+  core: { ...siteOperations, ...signUpOperations },
   locate: locationServices,
 };
 

@@ -1,5 +1,6 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
+import type { Applicant } from './applicant.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';
 import { livePast } from './sportsbook/past.ts';
@@ -32,6 +33,10 @@ export interface World {
   readonly received: Received[];
   readonly switches: Switch[];
 
+  /** Whoever signs up must answer a captcha. */
+  hasCaptcha: boolean;
+  readonly applicants: Applicant[];
+
   readonly board: Board;
   readonly accounts: Account[];
   readonly nextTicket: () => number;
@@ -55,6 +60,8 @@ export function createWorld(movesByItself = false): World {
     mails: [],
     received: [],
     switches: [],
+    hasCaptcha: false,
+    applicants: [],
     board,
     accounts,
     nextTicket,

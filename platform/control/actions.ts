@@ -63,6 +63,16 @@ const actions = {
     }
   },
 
+  /** Whether whoever signs up must answer a captcha. */
+  captcha: (world: World, { isOn }: { readonly isOn: boolean }): void => {
+    world.hasCaptcha = isOn;
+  },
+
+  /** Makes every code that was sent too old. */
+  expire: (world: World): void => {
+    for (const applicant of world.applicants) applicant.expires = 0;
+  },
+
   /** Sends an app message to the players of a site. */
   message: (world: World, { title, body, idSite = 101 }: Message): void => {
     const id = 1 + Math.max(0, ...world.messages.map((message) => message.id ?? 0));

@@ -37,7 +37,7 @@ export function controlPage(world: World): string {
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
-      ${section('Site', themes(world) + messageForm())}
+      ${section('Site', themes(world) + signUps(world) + messageForm())}
       ${section('Sent mails and codes', mails(world))}
       ${section('Last calls', calls(world))}
       ${button('Start this world anew', 'reset', {})}
@@ -133,6 +133,14 @@ function themes({ theme }: World): string {
     return button(label, 'theme', { theme: name });
   });
   return `<h3>Theme</h3><div class="choices">${buttons.join('')}</div>`;
+}
+
+function signUps({ hasCaptcha }: World): string {
+  const captcha = button(hasCaptcha ? 'Without a captcha' : 'With a captcha', 'captcha', {
+    isOn: !hasCaptcha,
+  });
+  const expire = button('Expire the codes', 'expire', {});
+  return `<h3>Sign-up</h3><div class="choices">${captcha}${expire}</div>`;
 }
 
 function messageForm(): string {

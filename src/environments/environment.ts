@@ -38,6 +38,27 @@ export interface BuildSettings {
   readonly EmbeddingOrigin: string;
   /** Sent as the client's address where the brand's web pages left none. */
   readonly FraudPlaceholderIp: string;
+  /** Stands for the client's address in the body of a login. */
+  readonly LoginPlaceholderIpAddress: string;
+  /** A picture among the assets that one site must show on its login page. */
+  readonly LegalNotice: { readonly idSite: string; readonly image: string };
+  /** The brands whose players ask for a new password by e-mail address alone. */
+  readonly EmailOnlyBrands: readonly string[];
+  /** The site whose house rules the client holds. */
+  readonly RulesSite: number;
+  /** The server that the brands' apps are updated from. */
+  readonly UpdateServerUrl: string;
+  /** The apps that can be installed outside the store; the one without a name is the certificate. */
+  readonly IphoneApps: readonly { readonly name: string; readonly manifest: string }[];
+  /** Shared with the sign-up server: what joins the parts of its header, and what frames them. */
+  readonly SignUpSeparator: string;
+  readonly SignUpFraming: string;
+  /** The sites whose own web site logs a new player in. */
+  readonly BackEndSites: readonly number[];
+  /** The site whose accounts take the second of its currencies. */
+  readonly SecondCurrencySite: number;
+  /** A site that shows no code to visitors from one country. */
+  readonly NoCode: { readonly idSite: number; readonly country: string };
   /** A service that tells the client its public address. */
   readonly ClientIpService: string;
   /** The sites whose quick-access cashier is titled as transfers. */
@@ -54,6 +75,17 @@ const defaults: BuildSettings = {
   NsoftOrigin: '',
   EmbeddingOrigin: '',
   FraudPlaceholderIp: '10.0.0.6',
+  LoginPlaceholderIpAddress: '10.0.0.0',
+  LegalNotice: { idSite: '', image: '' },
+  EmailOnlyBrands: [],
+  RulesSite: 0,
+  UpdateServerUrl: '',
+  IphoneApps: [],
+  SignUpSeparator: '',
+  SignUpFraming: '0123456789abcdef',
+  BackEndSites: [],
+  SecondCurrencySite: 0,
+  NoCode: { idSite: 0, country: 'pa' },
   ClientIpService: '',
   TransferSites: [],
 };

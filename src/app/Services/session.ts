@@ -5,14 +5,16 @@ import { ProtectedStore } from '../device/protected-store';
 import { IdLanguageEnum } from '../models/language';
 import type { PlayerDto } from '../models/player';
 import { DataService } from './DataService';
-import { stored } from './stored';
+import { ESportsService } from './eSportsService';
+import { forgetAll, stored } from './stored';
 
 type Secrets = Pick<PlayerDto, 'Password' | 'Token'>;
 
-/** Keeps the session user through a reload, and the client in the player's language. */
+/** Who is logged in: through a reload, until they leave. Keeps the client in their language. */
 @Injectable({ providedIn: 'root' })
 export class Session {
   private readonly data = inject(DataService);
+  private readonly eSports = inject(ESportsService);
   private readonly store = inject(ProtectedStore);
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
@@ -21,7 +23,7 @@ export class Session {
   async start(): Promise<void> {
     await this.PlayerService();
     this.data.UserSession.pipe(skip(1)).subscribe((user) => void this.follow(user));
-    await this.speak(this.data.UserSession.value);
+    await this.speak(languageOf(this.data.UserSession.value));
   }
 
   /** Brings back the stored player, unless somebody logged in or out meanwhile. */
@@ -34,9 +36,42 @@ export class Session {
     this.data.changeDataUserSession({ ...player, ...(JSON.parse(secrets) as Secrets) });
   }
 
-  /** Keeps the secrets of the session user for the next start. */
-  async remember({ Player, Password, Token }: PlayerDto): Promise<void> {
+  /** Logs a player in, and remembers them for the next start. */
+  async begin(player: PlayerDto): Promise<void> {
+    const { Player, Password, Token } = player;
+    stored.UserInfo.write(player);
     if (Player) await this.store.write(Player, JSON.stringify({ Password, Token }));
+    this.data.changeDataUserSession(player);
+  }
+
+  /** Lets the player back in whom the phone has recognised; false when nobody is stored. */
+  async resume(): Promise<boolean> {
+    stored.SignedOut.remove();
+    await this.PlayerService();
+    return !!this.data.UserSession.value;
+  }
+
+  /** Logs out. Whoever wants to be remembered stays on this device, but not in the session. */
+  async end(): Promise<void> {
+    const player = stored.UserInfo.read();
+    // The mark comes first: without it the stored player would be back at once.
+    stored.SignedOut.write('1');
+    this.data.changeLineSelectedList([]);
+    this.data.ChangeWagerFillOpen(null);
+    this.data.ChangeSearchWagerFillOpen(null);
+    this.eSports.UpdateList([]);
+    this.data.changePlayerInfo(null);
+    this.data.changeDataUserSession(null);
+    if (player?.RememberMe || player?.FingerPrint) return;
+    forgetAll();
+    if (player?.Player) await this.store.remove(player.Player);
+  }
+
+  /** Shows the texts of a language. */
+  async speak(language: string): Promise<void> {
+    this.document.documentElement.lang = language;
+    this.translate.setFallbackLang(language);
+    await firstValueFrom(this.translate.use(language));
   }
 
   private storedPlayer(): PlayerDto | undefined {
@@ -46,13 +81,10 @@ export class Session {
   private async follow(user: PlayerDto | null): Promise<void> {
     if (!user) return this.PlayerService();
     stored.SignedOut.remove();
-    await this.speak(user);
+    await this.speak(languageOf(user));
   }
+}
 
-  private async speak(user: PlayerDto | null): Promise<void> {
-    const language = user?.IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en';
-    this.document.documentElement.lang = language;
-    this.translate.setFallbackLang(language);
-    await firstValueFrom(this.translate.use(language));
-  }
+function languageOf(user: PlayerDto | null): 'en' | 'es' {
+  return user?.IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en';
 }

@@ -81,7 +81,7 @@ export class StartUp {
     if (access) this.data.changeDataAccessSite(access);
   }
 
-  private async GetHomeProductBySite(config: ConfigSite, host: WebConfigDto): Promise<void> {
+  async GetHomeProductBySite(config: ConfigSite, host: WebConfigDto): Promise<void> {
     const home = await firstValueFrom(
       this.service.GetHomeProductBySite(config.webApiToloCore ?? '', Number(host.IdSite)),
     );

@@ -1,3 +1,4 @@
+import { environment } from '../../environments/environment';
 import type { LocationDto } from '../models/location';
 import type { PlayerDto } from '../models/player';
 import type { ConfigSite } from '../models/site-config';
@@ -26,6 +27,13 @@ export const stored = {
   signUp: text('signUp'),
   landingPromoCode: text('landingPromoCode'),
 };
+
+/** Clears the local storage. A build that has no brand of its own keeps the one it was given. */
+export function forgetAll(): void {
+  const brand = environment.DefaultHostName ? undefined : stored.SiteHost.read();
+  attempt(() => localStorage.clear());
+  if (brand) stored.SiteHost.write(brand);
+}
 
 function withoutSecrets(player: PlayerDto): PlayerDto {
   const { Password, Token, ...kept } = player;

@@ -28,6 +28,7 @@ export interface PlayerLog {
 export interface PlayerForgotPassDto {
   SiteId: number;
   /** The account name. */
-  Player: string;
+  /** Some brands ask for the e-mail address alone. */
+  Player?: string;
   Email: string;
 }

@@ -1,0 +1,50 @@
+import { Injectable, signal } from '@angular/core';
+import type { QuickSignUpDto } from '../../models/signup';
+import { stored } from '../../Services/stored';
+
+/** What the visitor has filled in so far. */
+@Injectable()
+export class Draft {
+  private readonly fields = signal<QuickSignUpDto>({
+    IdPlayerType: 1,
+    DayBirth: 0,
+    MonthBirth: 0,
+    YearBirth: 0,
+  });
+  readonly request = this.fields.asReadonly();
+
+  set(changes: Partial<QuickSignUpDto>): void {
+    this.fields.update((fields) => ({ ...fields, ...changes }));
+  }
+
+  /** Takes over, once, what the visitor typed on the brand's own web pages. */
+  SetData(): void {
+    const promotion = take(stored.landingPromoCode);
+    this.set({
+      ...filled({ PromotionalCode: promotion['promoCode'] }),
+      ...filled({ Email: promotion['email'], EmailConfirmation: promotion['email'] }),
+    });
+    const { Email, FirstName, LastName, Password, PasswordConfirmation, PhoneNumber } = take(
+      stored.signUp,
+    );
+    this.set(filled({ Email, EmailConfirmation: Email, FirstName, LastName }));
+    this.set(filled({ Password, PasswordConfirmation, PhoneNumber }));
+  }
+}
+
+type Texts = Readonly<Record<string, string | undefined>>;
+
+function take(entry: typeof stored.signUp): Texts {
+  try {
+    const left = JSON.parse(entry.read() ?? 'null') as Texts | null;
+    if (left) entry.remove();
+    return left ?? {};
+  } catch {
+    return {};
+  }
+}
+
+function filled(fields: Partial<QuickSignUpDto>): Partial<QuickSignUpDto> {
+  const isText = (value: unknown): boolean => typeof value === 'string' && !!value.trim();
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => isText(value)));
+}

@@ -1,0 +1,46 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../environments/environment';
+import { DialogHead } from '../ui/dialog-head';
+import { Dialogs } from '../ui/dialogs';
+
+/** The iPhone apps of the brands, which the phone's system installs from their manifests. */
+@Component({
+  selector: 'app-ios-app-brand-list',
+  imports: [DialogHead, IonContent, TranslatePipe],
+  template: `
+    <div class="dialog-page">
+      <app-dialog-head heading="BrandList.Title" (leave)="closeModal()" />
+    </div>
+    <ion-content>
+      <main class="dialog-page form">
+        <label class="field">
+          <input name="udid" placeholder=" " />
+          <span>{{ 'BrandList.Udid' | translate }}</span>
+        </label>
+        <button class="button" type="button">{{ 'BrandList.SendUdid' | translate }}</button>
+        @for (app of apps; track app.text) {
+          @if (app.address) {
+            <a class="button" [href]="app.address">{{ app.text }}</a>
+          } @else {
+            <button class="button" type="button">{{ app.text }}</button>
+          }
+        }
+      </main>
+    </ion-content>
+  `,
+})
+export class IosAppBrandListPage {
+  private readonly dialogs = inject(Dialogs);
+  protected readonly apps = environment.IphoneApps.map(({ name, manifest }) => ({
+    text: name ? `DESCARGA ${name.toUpperCase()} IOS` : 'DESCARGA CERTIFICADO',
+    address: manifest
+      ? `itms-services://?action=download-manifest&url=${environment.UpdateServerUrl}/Apps/ios/${manifest}`
+      : '',
+  }));
+
+  protected closeModal(): void {
+    void this.dialogs.close();
+  }
+}

@@ -1,0 +1,40 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { environment } from '../../environments/environment';
+import { SelfUpdate, upToDate } from '../device/self-update';
+import { StatusBar } from '../device/status-bar';
+import { leagues } from '../Services/landing';
+import { NoticationService } from '../Services/notication.service';
+import { Surroundings } from '../Services/surroundings';
+
+/** Brings the newest app; a player who has it goes on to the sportsbook. */
+@Component({
+  selector: 'app-update-service',
+  imports: [IonContent],
+  template: '<ion-content />',
+})
+export class UpdateServicePage {
+  private readonly navigation = inject(NavController);
+  private readonly notices = inject(NoticationService);
+  private readonly statusBar = inject(StatusBar);
+  private readonly surroundings = inject(Surroundings);
+  private readonly update = inject(SelfUpdate);
+
+  async ionViewWillEnter(): Promise<void> {
+    const found = await this.surroundings.read();
+    if (!found) return;
+    void this.statusBar.styleDefault();
+    const manifest = `${environment.UpdateServerUrl}/Apps/${found.config.DefaultHostName}/update.xml`;
+    try {
+      const { msg } = await this.update.check(manifest);
+      await this.notices.SetMsjError(`Update Status:  ${msg}`);
+      if (msg !== upToDate.msg) return;
+      await this.notices.SetMsjSuccess(msg);
+      await this.navigation.navigateForward(leagues);
+    } catch (failure) {
+      await this.navigation.navigateForward(leagues);
+      await this.notices.SetMsjError(`Update Error:  ${(failure as Error).message}`);
+    }
+  }
+}
