@@ -133,3 +133,24 @@ test('shows the sign-up page of the brand in a frame', async ({ page }) => {
   await page.getByRole('button', { name: 'Registrate' }).click();
   await expect(page.getByTitle('Join Now')).toHaveAttribute('src', /\/signup$/);
 });
+
+test('speaks the language of the site', async ({ page, platform }) => {
+  await platform.act('language', { language: 'es' });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'es');
+});
+
+test('lets nobody sign up who leaves the captcha unanswered', async ({ page, platform }) => {
+  await platform.act('captcha', { isOn: true });
+  await page.route('**/ColumnsBySitePlayerCountryCurrency', (route) =>
+    route.fulfill({ json: [{ name: 'First Name', pathLanguage: 'signupColumns.FirstName' }] }),
+  );
+  await page.goto('/signup');
+  page.once('dialog', (dialog) => void dialog.dismiss());
+  await page.getByRole('button', { name: 'Sign Me Up' }).click();
+  await expect(page.getByText('Please confirm that you are a person')).toBeVisible();
+  page.once('dialog', (dialog) => void dialog.accept());
+  await page.getByRole('button', { name: 'Sign Me Up' }).click();
+  await expect(page.getByRole('button', { name: 'Verify my code' })).toBeVisible();
+});

@@ -10,17 +10,16 @@ export interface Brand {
   readonly Name: string;
   readonly idSite: number;
   readonly display: string;
-  readonly language: 'en' | 'es';
   readonly domain: string;
 }
 
 export const brands: readonly Brand[] = [
-  { Name: 'vesper', idSite: 101, display: 'Vesper', language: 'en', domain: 'vesper.example' },
+  { Name: 'vesper', idSite: 101, display: 'Vesper', domain: 'vesper.example' },
   {
     Name: 'saturday',
     idSite: 102,
     display: 'Saturday',
-    language: 'en',
+
     domain: 'saturday.example',
   },
 ];
@@ -56,11 +55,11 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
   };
 }
 
-export function hostSettings(brand: Brand, origin: string): WebConfigDto {
+export function hostSettings(brand: Brand, origin: string, Language: string): WebConfigDto {
   return {
     Name: brand.Name,
     IdSite: String(brand.idSite),
-    Language: brand.language,
+    Language,
     BackEndLandingPage: '',
     UseLobby: 1,
     ImagesPath: `${origin}/pictures/${brand.Name}/`,

@@ -28,6 +28,8 @@ export interface Mail {
 export interface World {
   /** The theme of every site; empty: the server has none to tell. */
   theme: string;
+  /** The language that every site speaks to its visitors. */
+  language: 'en' | 'es';
   readonly messages: PlayerAppPushNotifications[];
   readonly mails: Mail[];
   readonly received: Received[];
@@ -56,6 +58,7 @@ export function createWorld(movesByItself = false): World {
   for (const account of accounts.slice(0, -1)) livePast(account, board, now, nextTicket);
   return {
     theme: 'theme3',
+    language: 'en',
     messages: [],
     mails: [],
     received: [],

@@ -63,6 +63,10 @@ const actions = {
     }
   },
 
+  language: (world: World, { language }: Pick<World, 'language'>): void => {
+    world.language = language;
+  },
+
   /** Whether whoever signs up must answer a captcha. */
   captcha: (world: World, { isOn }: { readonly isOn: boolean }): void => {
     world.hasCaptcha = isOn;

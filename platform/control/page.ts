@@ -126,13 +126,17 @@ function gameRow(game: Game): string {
     <div class="choices">${game.isOffBoard ? '' : prices.join('')}</div>`;
 }
 
-function themes({ theme }: World): string {
+function themes({ theme, language }: World): string {
+  const other = language === 'en' ? 'es' : 'en';
+  const speak = button(other === 'es' ? 'En español' : 'In English', 'language', {
+    language: other,
+  });
   const choices = ['theme3', 'default', 'defaultTheme', 'theme6', ''];
   const buttons = choices.map((name) => {
     const label = (name || 'no answer') + (name === theme ? ' ✓' : '');
     return button(label, 'theme', { theme: name });
   });
-  return `<h3>Theme</h3><div class="choices">${buttons.join('')}</div>`;
+  return `<h3>Theme</h3><div class="choices">${buttons.join('')}${speak}</div>`;
 }
 
 function signUps({ hasCaptcha }: World): string {

@@ -51,13 +51,13 @@ function brandOf(site: string | undefined): Brand {
   return brand;
 }
 
-function configuration({ query, origin, credentials }: Call): ConfigurationAnswer {
+function configuration({ query, origin, credentials, world }: Call): ConfigurationAnswer {
   const brand = brands.find(({ Name }) => Name === query['hostName']);
   if (!brand) throw new Refusal(404, 'unknown brand');
   if (credentials !== buildSettings(brand).ApplicationToken) throw new Refusal(401);
   return {
     AppConfig: JSON.stringify(siteConfiguration(brand, origin)),
-    HostConfig: JSON.stringify(hostSettings(brand, origin)),
+    HostConfig: JSON.stringify(hostSettings(brand, origin, world.language)),
   };
 }
 

@@ -107,6 +107,8 @@ export class LoginIpagePage {
   private async login(): Promise<void> {
     const outcome = await this.loginService.attempt(this.username(), this.password());
     if (outcome === 'accepted') {
+      // The page stays alive under the next one.
+      this.username.set('');
       this.password.set('');
       await this.landing.go();
       return;

@@ -64,6 +64,7 @@ export class Choices {
     this.columns.set(columns);
     if (this.visitorChose) return;
     const located = countries?.find(({ idCountry }) => idCountry === at.country_code);
+    if (located && located.idCountry === this.draft.request().Country?.idCountry) return;
     if (located) await this.follow({ config, host }, located);
     else this.showFlag(at.country_code, config.ImgServerPath);
   }
@@ -72,6 +73,11 @@ export class Choices {
     this.visitorChose = true;
     const country = this.countries().find((choice) => choice.country === name);
     await this.follow(page, country);
+  }
+
+  chooseState(name: string): void {
+    this.visitorChose = true;
+    this.draft.set({ State: this.states().find(({ state }) => state === name) });
   }
 
   private async follow(

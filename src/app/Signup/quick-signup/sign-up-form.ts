@@ -89,10 +89,6 @@ export class SignUpForm {
     this.draft.set({ DateBirth: day ? `${day}T00:00:00.000Z` : undefined });
   }
 
-  protected chooseState(name: string): void {
-    this.draft.set({ State: this.choices.states().find(({ state }) => state === name) });
-  }
-
   protected async OpenRulesModal(): Promise<void> {
     await this.dialogs.open(import('../../rules/rules.page').then((file) => file.RulesPage));
   }
