@@ -27,6 +27,7 @@ export class AppComponent {
     const splash = inject(SplashScreen);
     inject(Router)
       .events.pipe(first((event) => event instanceof NavigationEnd))
-      .subscribe(() => splash.hide());
+      // The login page hides it itself, once it knows its brand.
+      .subscribe(({ urlAfterRedirects }) => urlAfterRedirects === '/home' || splash.hide());
   }
 }

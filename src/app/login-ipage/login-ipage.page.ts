@@ -49,6 +49,8 @@ export class LoginIpagePage {
   protected readonly username = signal('');
   protected readonly password = signal('');
   protected readonly host = signal<WebConfigDto | undefined>(undefined);
+  /** The brand and its logo are there, or can't be had: nothing will move any more. */
+  protected readonly isReady = signal(false);
   protected readonly isConnected = signal(true);
   /** The configuration can't be read: a press on the button tries again. */
   protected readonly isOutOfReach = signal(false);
@@ -63,10 +65,9 @@ export class LoginIpagePage {
     this.isConnected.set(this.network.isConnected);
 
     const config = await this.configuration.Load();
-    this.show(config);
-    if (!config) return;
-    await this.session.speak(this.host()?.Language || 'en');
+    await this.show(config);
     this.splash.hide();
+    if (!config) return;
     void this.statusBar.hide();
     void this.reportDevice(config);
     const known = stored.UserInfo.read();
@@ -119,9 +120,14 @@ export class LoginIpagePage {
     await notices.ErrorAlertWithHeader('LoginPage.Alert', key, true);
   }
 
-  private show(config: ConfigSite | undefined): void {
-    this.isOutOfReach.set(!config);
-    if (config) this.host.set(hostSettings(config));
+  private async show(config: ConfigSite | undefined): Promise<void> {
+    const host = config && hostSettings(config);
+    if (host) {
+      await Promise.all([this.session.speak(host.Language || 'en'), fetched(host.ImagesPath)]);
+      this.host.set(host);
+    }
+    this.isOutOfReach.set(!host);
+    this.isReady.set(true);
   }
 
   private async showFingerprintModal(): Promise<void> {
@@ -142,4 +148,12 @@ export class LoginIpagePage {
       () => undefined,
     );
   }
+}
+
+/** Waits for the logo, which the page can then draw in its place at once. */
+async function fetched(pictures: string | undefined): Promise<void> {
+  if (!pictures) return;
+  const logo = new Image();
+  logo.src = `${pictures}logo.png`;
+  await logo.decode().catch(() => undefined);
 }
