@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Component, computed, DestroyRef, DOCUMENT, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { firstValueFrom, Subscription } from 'rxjs';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -50,6 +50,8 @@ export class QuickSignupPage {
   private readonly surroundings = inject(Surroundings);
   private readonly translate = inject(TranslateService);
 
+  /** The page that frames this one has a head and a way out of its own. */
+  protected readonly isFramed = isInFrame(inject(DOCUMENT).defaultView);
   protected readonly _Step = signal<'form' | 'code' | 'bonus' | 'error'>('form');
   protected readonly page = signal<PageSurroundings | undefined>(undefined);
   protected readonly _domainSite = signal(stored.domainSite.read() ?? '');
@@ -154,4 +156,8 @@ export class QuickSignupPage {
     await firstValueFrom(this.translate.use(language));
     return undefined;
   }
+}
+
+function isInFrame(window: Window | null): boolean {
+  return !!window && window.parent !== window;
 }
