@@ -73,12 +73,13 @@ async function answer(
   const body = await bodyOf(request);
   const [sign = '', credentials] = authorisationOf(request);
   const query = Object.fromEntries(url.searchParams);
-  const { delay = 0, status: refusal, losesAnswer } = takeSwitch(world.switches, name);
+  const switched = takeSwitch(world.switches, name);
+  const { delay = 0, status: refusal, losesAnswer } = switched;
   if (delay) await wait(delay);
 
   let status = refusal ?? 200;
-  let reply: unknown = null;
-  if (!refusal) {
+  let reply: unknown = switched.answer ?? null;
+  if (!refusal && !('answer' in switched)) {
     try {
       reply = work(operation, request, { world, origin: url.origin, query, body, credentials });
     } catch (failure) {

@@ -6,6 +6,8 @@ export interface Switch {
   readonly delay?: number;
   /** The status that refuses it; nothing is done then. */
   readonly status?: number;
+  /** What it answers instead of doing its work. */
+  readonly answer?: unknown;
   /** The work is done, but its answer never arrives. */
   readonly losesAnswer?: boolean;
 }

@@ -42,9 +42,10 @@ const actions = {
 
   move: (world: World, { game, play, row = 0, odds, points }: Move): void => {
     const target = gameOf(world, game).rows[Number(row)];
-    if (!target?.prices[play]) throw new Refusal(404, 'no such price');
+    const price = target?.prices[play];
+    if (!price) throw new Refusal(404, 'no such price');
     if (odds === undefined) shiftPrice(target, Number(play) as Play);
-    else movePrice(target, play, { odds, ...(points !== undefined && { points }) });
+    else movePrice(target, play, { ...price, odds, ...(points !== undefined && { points }) });
   },
 
   /** Takes a game off the board, or puts it back. */
@@ -58,7 +59,8 @@ const actions = {
     const now = new Date();
     for (const account of world.accounts) {
       for (const wager of openWagers(account)) {
-        grade(account, wager, settlement(wager, result || undefined), now);
+        const desk = { board: world.board, account };
+        grade(account, wager, settlement(desk, wager, result || undefined), now);
       }
     }
   },

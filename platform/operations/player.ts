@@ -17,6 +17,7 @@ import { fillableWagers } from '../sportsbook/fill.ts';
 import { openBets, weekOf } from '../sportsbook/history.ts';
 import { amountAtRisk, available } from '../sportsbook/ledger.ts';
 import { teasers } from '../sportsbook/terms.ts';
+import { cents } from '../texts.ts';
 
 /** The player whom the request is signed by. */
 export function playerOf({ world, credentials }: Call<unknown>): Account {
@@ -89,8 +90,8 @@ function redeemPoints(call: Call<PlayerRedeemPointsDto>): number {
   const account = playerOf(call);
   const amount = Number(call.body.Amount);
   if (!(amount > 0) || amount > account.points) return 0;
-  account.points -= amount;
-  account.freePlay += amount / 10;
+  account.points = cents(account.points - amount);
+  account.freePlay = cents(account.freePlay + Math.floor(amount * 10) / 100);
   return 1;
 }
 
@@ -101,16 +102,16 @@ export const playerOperations: Readonly<Record<string, Operation>> = {
 
   'Player/GetPlayerInfo': post<RequestPlayerInfo>((call) => balances(playerOf(call))),
   'Player/UpdatePlayerLanguage': updateOf((account, { IdLanguage = 0 }) => {
-    account.idLanguage = IdLanguage;
+    account.idLanguage = Number(IdLanguage);
   }),
   'Player/UpdatePlayerLineStyle': updateOf((account, { LineStyle = 'E' }) => {
     account.lineStyle = LineStyle;
   }),
   'Player/UpdatePlayerTimeZone': updateOf((account, { IdTimeZone = 1 }) => {
-    account.idTimeZone = IdTimeZone;
+    account.idTimeZone = Number(IdTimeZone);
   }),
   'Player/UpdatePlayerPitcherDefault': post<RequestUpdatePlayerPitcher>((call) => {
-    playerOf(call).pitcherDefault = call.body.PlayerPitcher;
+    playerOf(call).pitcherDefault = Number(call.body.PlayerPitcher);
     return 1;
   }),
   'Player/UpdatePlayerOptionInitDefault': post<RequestUpdatePlayerOptionInitDefault>((call) => {

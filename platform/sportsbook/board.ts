@@ -57,11 +57,19 @@ export interface Spot {
   readonly price: Price;
 }
 
-export function findGame(board: Board, id: number): { league: League; game: Game } | undefined {
+export interface FoundGame {
+  readonly league: League;
+  readonly game: Game;
+  /** The game that it belongs to the family of. */
+  readonly parent?: Game;
+}
+
+export function findGame(board: Board, id: number): FoundGame | undefined {
   for (const league of board) {
     for (const game of league.games) {
-      const found = [game, ...(game.family ?? [])].find((candidate) => candidate.id === id);
-      if (found) return { league, game: found };
+      if (game.id === id) return { league, game };
+      const child = game.family?.find((candidate) => candidate.id === id);
+      if (child) return { league, game: child, parent: game };
     }
   }
   return undefined;

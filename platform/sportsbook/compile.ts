@@ -11,6 +11,7 @@ import { combinationsOf } from '../../src/app/odds/combinations.ts';
 import { hasAsianHandicap, isMoneyLine } from '../../src/app/odds/lines.ts';
 import type { Account } from '../accounts.ts';
 import { type Board, findSpot, type Spot } from './board.ts';
+import type { ServerWager } from './place.ts';
 import { lineOf, openLine, type ServerLine } from './server-line.ts';
 import { profile, type Teaser, teasers, teaserShift } from './terms.ts';
 
@@ -47,7 +48,7 @@ export function compileList(desk: Desk, { Details }: CompileWagerDto): ListCompi
 }
 
 /** The picks as one wager of a type. */
-export function compileOne(desk: Desk, request: CompileWagerDto): CompiledObject {
+export function compileOne(desk: Desk, request: CompileWagerDto): ServerWager {
   const { Details: picks, WagerType, OpenSpots } = request;
   const spots = spotsOf(desk, picks);
   if (!spots) return notFound;
@@ -59,7 +60,10 @@ export function compileOne(desk: Desk, request: CompileWagerDto): CompiledObject
       if (teams < 2 || teams > profile.PLMaxGames)
         return invalid(`A parlay has 2 to ${profile.PLMaxGames} teams.`);
       if (isContradictory(spots)) return invalid('two sides of one game.');
-      return accepted(desk, [wager(Type.Parlay, [...lines, ...spotsLeft])]);
+      return {
+        ...accepted(desk, [wager(Type.Parlay, [...lines, ...spotsLeft])]),
+        ...(spotsLeft.length && { OpenSpots: spotsLeft.length }),
+      };
     }
     case Type.Teaser: {
       const kind = teasers.find(({ IdWagerType }) => IdWagerType === Number(request.IdWagerType));
@@ -158,9 +162,8 @@ export function teaser(
   spots: readonly Spot[],
   openSpots: number,
 ): CompiledDetails | undefined {
-  const isTeasable = ({ league, play }: Spot): boolean =>
-    !isMoneyLine({ Play: play }) && teaserShift(kind, league.sport, false) !== undefined;
-  if (kind.TeaserSize !== spots.length + openSpots || !spots.every(isTeasable)) return undefined;
+  const isWhole = kind.TeaserSize === spots.length + openSpots;
+  if (!isWhole || !spots.every((spot) => isTeasable(kind, spot))) return undefined;
   const lines = spots.map((spot) => lineOf(spot, kind));
   const [Odds, BuyHalf, BuyOne] = kind.odds;
   return {
@@ -174,6 +177,10 @@ export function teaser(
     TeaserOdds: { Odds, BuyHalf, BuyOne },
     TeaserPointPurchased: '0',
   };
+}
+
+export function isTeasable(kind: Teaser, { league, play }: Spot): boolean {
+  return !isMoneyLine({ Play: play }) && teaserShift(kind, league.sport, false) !== undefined;
 }
 
 function roundRobin(
@@ -204,7 +211,7 @@ function sizes(lines: number): RRCombinations[] {
 }
 
 /** Two lines of a game that can't both win, or where one nearly decides the other. */
-function isContradictory(spots: readonly Spot[]): boolean {
+export function isContradictory(spots: readonly Spot[]): boolean {
   const markets = spots.map(({ game, row, play }) => {
     const isTotal = play === 2 || play === 3;
     return [game.id, row.derivative?.type, isTotal].join();

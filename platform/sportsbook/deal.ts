@@ -103,13 +103,17 @@ class Dealer {
     const [visitor, home] = [side(0), side(1)];
     const starts = this.time(Math.floor(pair / 4), pair % 4 < 2 ? 19.1 : 22.33);
     const main = known ? knownRow(known) : this.row(seed, strength);
+    // Now and then the house has no opinion on the total yet.
+    if (pair === 5) for (const play of [Play.Over, Play.Under]) delete main.prices[play];
+    const notes = known?.note ?? (isNeutral(seed, pair) ? 'Neutral site' : undefined);
     return {
       id: this.nextGame++,
       starts,
       visitor,
       home,
       rows: [main, ...this.derivatives(seed, strength)],
-      ...(known?.note && { notes: [known.note] }),
+      ...(notes && { notes: [notes] }),
+      ...(seed.sport === 'MLB' && pair === 0 && { description: 'Doubleheader, game 1' }),
       family: this.family(seed, strength, starts, visitor, home),
     };
   }
@@ -219,6 +223,10 @@ class Dealer {
     );
   }
 }
+
+/** Two games in a row, as of a tournament. */
+const isNeutral = ({ sport }: LeagueSeed, pair: number): boolean =>
+  sport === 'CFB' && (pair === 1 || pair === 2);
 
 function knownRow({ spread, total, odds }: KnownGame): Row {
   const [visitorSpread, homeSpread, over, under, visitor, home] = odds;

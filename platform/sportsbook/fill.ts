@@ -3,10 +3,17 @@ import type { CompileWagerDto } from '../../src/app/models/wager-compile.ts';
 import type { FillOpenBetsDTO } from '../../src/app/models/wager.ts';
 import { momentText } from '../texts.ts';
 import { findSpot } from './board.ts';
-import { accepted, type Desk, refused, wager as compiledWager } from './compile.ts';
+import {
+  accepted,
+  type Desk,
+  isContradictory,
+  isTeasable,
+  refused,
+  wager as compiledWager,
+} from './compile.ts';
 import { isFillable } from './ledger.ts';
 import type { ServerWager } from './place.ts';
-import { lineOf } from './server-line.ts';
+import { lineOf, pickOf, type ServerLine } from './server-line.ts';
 import { teasers } from './terms.ts';
 
 /** The player's wagers that still have open spots. */
@@ -41,8 +48,15 @@ export function compileFill(desk: Desk, { WagerType: id, Details }: CompileWager
   if (spots.length !== Details.length || spots.length > open.length) {
     return refused('SPOTS', `This wager has ${open.length} open spot(s).`);
   }
+  if (kind && !spots.every((spot) => isTeasable(kind, spot))) {
+    return refused('PROFILE', 'A line that you picked is not in the teaser of this IdProfile.');
+  }
+  const taken = known.flatMap((line) => findSpot(desk.board, pickOf(line)) ?? []);
+  if (!kind && isContradictory([...spots, ...taken])) {
+    return refused('COMBINATION', 'Invalid Combination: two sides of one game.');
+  }
   // The new lines come first, then the old ones from the last to the first.
-  const lines = [
+  const lines: ServerLine[] = [
     ...spots.map((spot) => lineOf(spot, kind)),
     ...[...known].reverse(),
     ...open.slice(spots.length),
@@ -52,7 +66,11 @@ export function compileFill(desk: Desk, { WagerType: id, Details }: CompileWager
     ...accepted(desk, [
       {
         ...compiledWager(wager.type, lines, wager.title),
-        ...(kind && { IDWT: kind.IdWagerType, TeaserOdds: { Odds, BuyHalf, BuyOne } }),
+        ...(kind && {
+          IDWT: kind.IdWagerType,
+          TeaserOdds: { Odds, BuyHalf, BuyOne },
+          TeaserPointPurchased: wager.teaserPoints ?? '0',
+        }),
         Amount: wager.risk,
         RiskWin: 2,
       },

@@ -77,21 +77,20 @@ function wagerEntry(
   UserName: string,
 ): PH_wager {
   const WinLoss = graded?.amount ?? 0;
-  const Result = WinLoss > 0 ? 'WIN' : WinLoss < 0 ? 'LOSE' : 'PUSH';
   return {
     WagerOrTrans: 'WAGER',
     HeaderDesc: title,
-    Details: lines.map(({ DescriptionEng = '', GameDateTime = '', IdSport }) => {
+    Details: lines.map(({ DescriptionEng = '', GameDateTime = '', IdSport, Rotation }) => {
       const [GameDate = '', ...time] = GameDateTime.split(' ');
       return {
-        DetailDesc: DescriptionEng,
+        DetailDesc: Rotation ? `${Rotation} ${DescriptionEng}` : DescriptionEng,
         DetailResult: '',
         GameDate,
         GameTime: time.join(' '),
         IdSport,
       };
     }),
-    Result,
+    Result: graded?.result ?? '',
     WinLoss,
     RiskAmount: risk,
     WinAmount: win,

@@ -1,7 +1,7 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import type { Account } from '../accounts.ts';
 import { cents } from '../texts.ts';
-import type { Wager } from './wager.ts';
+import type { Settlement, Wager } from './wager.ts';
 
 export const openWagers = ({ wagers }: Account): Wager[] => wagers.filter(({ graded }) => !graded);
 
@@ -19,11 +19,17 @@ export function book(account: Account, wager: Wager): void {
   if (wager.isFreePlay) account.freePlay = cents(account.freePlay - wager.risk);
 }
 
-/** Settles an open wager: the amount is what it won, or below 0 what it lost. */
-export function grade(account: Account, wager: Wager, amount: number, at: Date): void {
-  const place = account.wagers.indexOf(wager);
-  account.wagers.splice(place, 1, { ...wager, graded: { at, amount } });
-  account.balance = cents(account.balance + amount);
+/** Pays an open wager out. A free play that ended even is the player's again. */
+export function grade(account: Account, wager: Wager, settled: Settlement, at: Date): void {
+  replace(account, wager, { ...wager, graded: { ...settled, at } });
+  account.balance = cents(account.balance + settled.amount);
+  if (wager.isFreePlay && settled.result === 'PUSH') {
+    account.freePlay = cents(account.freePlay + wager.risk);
+  }
+}
+
+export function replace({ wagers }: Account, wager: Wager, by: Wager): void {
+  wagers.splice(wagers.indexOf(wager), 1, by);
 }
 
 /** Whether a parlay or teaser still has spots for the player to fill. */

@@ -9,6 +9,7 @@ import { settlement } from './results.ts';
 
 const weeks = 8;
 const wagersAWeek = 5;
+const hoursToGrade = 6;
 
 /** Gives an account a past of eight weeks, and three wagers that are still open. */
 export function livePast(
@@ -24,13 +25,16 @@ export function livePast(
   const spot = (): Spot => {
     const { id } = random.pick(games);
     const found = findSpot(board, { IdGame: id, Play: random.pick([0, 1, 2, 3, 4, 5]) });
-    if (!found) throw new Error(`game ${id} lacks a price`);
-    return found;
+    return found ?? spot();
   };
+  const isOver = (placed: Date): boolean => +placed + hoursToGrade * 3_600_000 < +now;
   const add = (placed: Date, spots: readonly Spot[], amount: number, openSpots = 0): void => {
-    const starts = new Date(+placed + 3 * 3_600_000);
+    const played = new Date(+placed + 3 * 3_600_000);
     const lines = [
-      ...spots.map((one) => lineOf({ ...one, game: { ...one.game, starts } })),
+      ...spots.map((one) => {
+        const starts = isOver(placed) ? played : one.game.starts;
+        return lineOf({ ...one, game: { ...one.game, starts } });
+      }),
       ...Array.from({ length: openSpots }, () => openLine),
     ];
     const type = lines.length > 1 ? Type.Parlay : Type.Straight;
@@ -55,12 +59,15 @@ export function livePast(
   const first = +now - weeks * 7 * 86_400_000;
   for (let index = 0; index < weeks * wagersAWeek; index++) {
     const placed = new Date(first + (index + random.next()) * ((7 * 86_400_000) / wagersAWeek));
-    const at = new Date(+placed + 6 * 3_600_000);
-    if (at >= now) break;
+    const at = new Date(+placed + hoursToGrade * 3_600_000);
+    if (!isOver(placed)) break;
     add(placed, index % 4 ? [spot()] : [spot(), spot()], random.pick([10, 25, 50, 110]));
     const booked = account.wagers.at(-1);
     if (booked)
-      account.wagers.splice(-1, 1, { ...booked, graded: { at, amount: settlement(booked) } });
+      account.wagers.splice(-1, 1, {
+        ...booked,
+        graded: { ...settlement({ board, account }, booked), at },
+      });
     if (index % 12 === 0) account.movements.push({ at, title: 'DEPOSIT', amount: 200 });
   }
 

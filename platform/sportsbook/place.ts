@@ -1,60 +1,76 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import type { CompiledDetails, CompiledObject } from '../../src/app/models/wager-compile.ts';
+import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
 import type { RiskAndWin } from '../../src/app/odds/reverse.ts';
 import { cents } from '../texts.ts';
 import { findGame, findSpot } from './board.ts';
 import { type Desk, refused } from './compile.ts';
-import { available, book, openWagers } from './ledger.ts';
+import { available, book, openWagers, replace } from './ledger.ts';
 import { ifBetTotal, riskAndWinOf } from './price.ts';
-import { isGenuine, lineOf, pickOf, type ServerLine } from './server-line.ts';
+import {
+  bookedLine,
+  isGenuine,
+  lineOf,
+  openLine,
+  pickOf,
+  type ServerLine,
+  withPurchase,
+} from './server-line.ts';
 import { teasers } from './terms.ts';
+import type { Wager } from './wager.ts';
 
-/** A compiled wager that fills the open spots of one booked before names it here. */
+/** What the client sends back unread beside the wager that it shows. */
 export interface ServerWager extends CompiledObject {
+  /** The wager, booked before, whose open spots this one fills. */
   readonly FilledWager?: number;
+  /** The open spots of a parlay. A client may leave out their lines. */
+  readonly OpenSpots?: number;
 }
-
-const insufficientFunds = refused('TL-7-6', 'Insufficient funds.');
 
 /** Prices the wager at the amounts that came with it. Books nothing. */
 export function confirm(desk: Desk, wager: ServerWager): ServerWager {
-  const list = wager.CompiledDetailsList ?? [];
-  const lines: readonly ServerLine[] = list.flatMap((entry) => entry.CompiledLineDetailsList);
-  if (!lines.length || !lines.every(isGenuine)) {
-    return refused('SECURITY', 'Invalid Security validation.');
-  }
+  const refuse = (key: string, message: string): ServerWager => ({
+    ...wager,
+    ...refused(key, message),
+  });
   const filled = openWagers(desk.account).find(({ id }) => id === wager.FilledWager);
-  if (wager.FilledWager && !filled) {
-    return refused('FILLED', 'This wager has been filled already.');
-  }
+  if (wager.FilledWager && !filled) return refuse('FILLED', 'This wager has been filled already.');
+  const list = filled ? filling(filled, wager) : (wager.CompiledDetailsList ?? []);
+  const lines: readonly ServerLine[] = list.flatMap((entry) => entry.CompiledLineDetailsList);
   const booked = new Set(filled?.lines.map(({ Seal }) => Seal));
-  if (lines.some((line) => !booked.has(line.Seal) && isOffBoard(desk, line))) {
-    return refused('OFFBOARD', 'A game of this wager is no longer on the board.');
+  if (!lines.length || !lines.every(isGenuine)) {
+    return refuse('SECURITY', 'Invalid Security validation.');
   }
+  if (lines.some((line) => !booked.has(line.Seal) && isOffBoard(desk, line))) {
+    return refuse('OFFBOARD', 'A game of this wager is no longer on the board.');
+  }
+
   const current = list.map((entry) => atPresent(desk, entry, booked));
+  const totals = current.map((entry) => riskAndWinOf(entry, desk.account, wager.OpenSpots));
+  const priced: ServerWager = {
+    ...wager,
+    CompiledDetailsList: current.map((entry, index) => {
+      const [Risk, Win] = totals[index] ?? [0, 0];
+      return { ...entry, Risk: cents(Risk), Win: cents(Win) };
+    }),
+  };
   if (current.some(isMoved)) {
     return {
-      ...wager,
-      CompiledDetailsList: current,
+      ...priced,
       LineChanged: true,
       ErrorMsgKey: 'GAMELINECHANGE',
       ErrorMsg: 'The line changed for one (or more) of your selections.',
     };
   }
-
-  const totals = list.map((entry) => riskAndWinOf(entry, desk.account));
   if (!totals.every((total) => total !== undefined)) {
-    return refused('AMOUNT', desk.account.idLanguage === 1 ? 'Monto invalido' : 'Invalid amount');
+    return refuse('AMOUNT', desk.account.idLanguage === 1 ? 'Monto invalido' : 'Invalid amount');
   }
-  const whole = isIfBet(list) ? ifBetTotal(totals) : sum(totals);
+  const whole = isIfBet(list) ? ifBetTotal(totals, list[0]?.WagerType) : sum(totals);
   const funds = wager.UserFreePlayAvailable ? desk.account.freePlay : available(desk.account);
-  if (whole[0] > funds && !wager.FilledWager) return insufficientFunds;
+  if (whole[0] > funds && !filled)
+    return { ...priced, ...refused('TL-7-6', 'Insufficient funds.') };
   return {
-    ...wager,
-    CompiledDetailsList: list.map((entry, index) => {
-      const [Risk, Win] = totals[index] ?? [0, 0];
-      return { ...entry, Risk: cents(Risk), Win: cents(Win) };
-    }),
+    ...priced,
     ...(isIfBet(list) && { IfBetRisk: cents(whole[0]), IfBetWin: cents(whole[1]) }),
     LineChanged: false,
     ErrorMsgKey: '',
@@ -66,30 +82,43 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
 export function post(desk: Desk, wager: ServerWager, nextTicket: () => number): ServerWager {
   const confirmed = confirm(desk, wager);
   if (confirmed.ErrorMsgKey !== '') return confirmed;
-  const list = confirmed.CompiledDetailsList ?? [];
-  const ticket = nextTicket();
-  const booked = {
-    id: ticket,
-    ticket,
-    placed: new Date(),
-    isFreePlay: !!confirmed.UserFreePlayAvailable,
-  };
+  const filled = openWagers(desk.account).find(({ id }) => id === confirmed.FilledWager);
+  const known = new Set(filled?.lines.map(({ Seal }) => Seal));
+  const list = (confirmed.CompiledDetailsList ?? []).map((entry) => ({
+    ...entry,
+    CompiledLineDetailsList: entry.CompiledLineDetailsList.map((line: ServerLine) =>
+      known.has(line.Seal) ? line : bookedLine(line, Number(entry.TeaserPointPurchased ?? 0)),
+    ),
+  }));
 
-  if (confirmed.FilledWager) replaceFilled(desk, confirmed.FilledWager);
+  const ticket = filled?.ticket ?? nextTicket();
   const [first] = list;
-  for (const entry of isIfBet(list) && first ? [joined(confirmed, first)] : list) {
-    book(desk.account, {
-      ...booked,
-      type: entry.WagerType,
-      ...(entry.IDWT && { idTeaser: entry.IDWT }),
-      title: entry.WagerDescriptionEng ?? '',
-      amount: entry.Amount ?? 0,
-      ...(isIfBet(list) && { legs: list.map(({ Risk = 0, Win = 0 }): RiskAndWin => [Risk, Win]) }),
-      ...(entry.RoundRobinCombination && { sizes: entry.RoundRobinCombination }),
-      lines: entry.CompiledLineDetailsList,
-      risk: entry.Risk ?? 0,
-      win: entry.Win ?? 0,
-    });
+  if (filled && first) {
+    const lines = first.CompiledLineDetailsList;
+    replace(desk.account, filled, { ...filled, lines, win: first.Win ?? 0 });
+  } else {
+    const about = {
+      id: ticket,
+      ticket,
+      placed: new Date(),
+      isFreePlay: !!confirmed.UserFreePlayAvailable,
+    };
+    for (const entry of isIfBet(list) && first ? [joined(confirmed, list, first)] : list) {
+      book(desk.account, {
+        ...about,
+        type: entry.WagerType,
+        ...(entry.IDWT && { idTeaser: entry.IDWT, teaserPoints: entry.TeaserPointPurchased }),
+        title: entry.WagerDescriptionEng ?? '',
+        amount: entry.Amount ?? 0,
+        ...(isIfBet(list) && {
+          legs: list.map(({ Risk = 0, Win = 0 }): RiskAndWin => [Risk, Win]),
+        }),
+        ...(entry.RoundRobinCombination && { sizes: entry.RoundRobinCombination }),
+        lines: withOpenSpots(entry.CompiledLineDetailsList, confirmed.OpenSpots),
+        risk: entry.Risk ?? 0,
+        win: entry.Win ?? 0,
+      });
+    }
   }
   return {
     ...confirmed,
@@ -97,10 +126,36 @@ export function post(desk: Desk, wager: ServerWager, nextTicket: () => number): 
   };
 }
 
+/**
+ * The filled wager on the terms that it was booked on. Without one of its old lines, or with more lines
+ * than it has spots, it is no wager at all.
+ */
+function filling(filled: Wager, { CompiledDetailsList }: ServerWager): CompiledDetails[] {
+  const [entry] = CompiledDetailsList ?? [];
+  const lines: readonly ServerLine[] = entry?.CompiledLineDetailsList ?? [];
+  const seals = new Set(lines.map(({ Seal }) => Seal));
+  const kept = filled.lines.filter(({ IdSport }) => IdSport !== openSpot);
+  const isWhole = lines.length === filled.lines.length && kept.every(({ Seal }) => seals.has(Seal));
+  if (!entry || !isWhole) return [];
+  return [
+    {
+      ...entry,
+      ...(filled.teaserPoints && { TeaserPointPurchased: filled.teaserPoints }),
+      Amount: filled.risk,
+      RiskWin: 2,
+    },
+  ];
+}
+
+function withOpenSpots(lines: readonly ServerLine[], spots = 0): ServerLine[] {
+  const missing = spots - lines.filter(({ IdSport }) => IdSport === openSpot).length;
+  return [...lines, ...Array.from({ length: Math.max(0, missing) }, () => openLine)];
+}
+
 export function isOffBoard({ board }: Desk, { IdGame, IdSport }: ServerLine): boolean {
-  if (IdSport === 'OPENPLAY') return false;
+  if (IdSport === openSpot) return false;
   const found = findGame(board, IdGame ?? 0);
-  return !found || !!found.game.isOffBoard;
+  return !found || !!found.game.isOffBoard || !!found.parent?.isOffBoard;
 }
 
 /**
@@ -114,15 +169,14 @@ export function atPresent(
 ): CompiledDetails {
   const teaser = teasers.find(({ IdWagerType }) => IdWagerType === entry.IDWT);
   const lines = (entry.CompiledLineDetailsList as readonly ServerLine[]).map((line) => {
-    const isFixed = line.IdSport === 'OPENPLAY' || booked.has(line.Seal);
+    const isFixed = line.IdSport === openSpot || booked.has(line.Seal);
     const spot = isFixed ? undefined : findSpot(board, pickOf(line));
     const present = spot && lineOf(spot, teaser);
-    if (!present || present.Seal === line.Seal) {
-      return { ...line, PreviousLineDescription: '', LineChangesMsg: '' };
-    }
+    // A teaser has a price of its own: only the points of its lines matter.
+    const isSame = teaser ? present?.Points === line.Points : present?.Seal === line.Seal;
+    if (!present || isSame) return { ...line, PreviousLineDescription: '', LineChangesMsg: '' };
     return {
-      ...present,
-      ...(line.WagerOptions && { WagerOptions: line.WagerOptions }),
+      ...withPurchase(present, line.WagerOptions),
       PreviousLineDescription: line.Description,
       LineChangesMsg: 'The line changed.',
     };
@@ -142,14 +196,10 @@ const sum = (totals: readonly RiskAndWin[]): RiskAndWin =>
 
 /** An if-bet is one wager of the ledger. */
 function joined(
-  { CompiledDetailsList = [], IfBetRisk, IfBetWin }: CompiledObject,
+  { IfBetRisk, IfBetWin }: CompiledObject,
+  list: readonly CompiledDetails[],
   first: CompiledDetails,
 ): CompiledDetails {
-  const lines = CompiledDetailsList.flatMap((entry) => entry.CompiledLineDetailsList);
+  const lines = list.flatMap((entry) => entry.CompiledLineDetailsList);
   return { ...first, CompiledLineDetailsList: lines, Risk: IfBetRisk, Win: IfBetWin };
-}
-
-function replaceFilled({ account }: Desk, id: number): void {
-  const place = account.wagers.findIndex((wager) => wager.id === id);
-  if (place >= 0) account.wagers.splice(place, 1);
 }

@@ -2,62 +2,102 @@ import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import { Play } from '../../src/app/models/wager-compile.ts';
 import { combinationsOf } from '../../src/app/odds/combinations.ts';
 import { americanFactor } from '../../src/app/odds/line-style.ts';
+import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
 import { type RiskAndWin, riskAndWin } from '../../src/app/odds/reverse.ts';
+import { parlaysWin } from '../../src/app/odds/round-robin.ts';
 import { Random } from '../random.ts';
 import { cents } from '../texts.ts';
-import type { Wager } from './wager.ts';
+import { findGame, type FoundGame } from './board.ts';
+import { type Desk, wager as compiledWager } from './compile.ts';
+import { riskAndWinOf } from './price.ts';
 import { chosenOdds, type ServerLine } from './server-line.ts';
+import type { Settlement, Wager } from './wager.ts';
 
 export type Result = 'won' | 'lost' | 'push';
 
+/** 1 for won, 0 for even and -1 for lost. Quarter points half win or half lose. */
+type Outcome = number;
+
 interface Leg {
-  readonly result: Result;
+  readonly line: ServerLine;
   readonly odds: number;
+  readonly outcome: Outcome;
 }
 
-/** What a wager wins, or below 0 loses, when its games have ended. */
-export function settlement(wager: Wager, forced?: Result): number {
-  const legs = wager.lines
-    .filter(({ IdSport }) => IdSport !== 'OPENPLAY')
-    .map((line) => ({ result: forced ?? resultOf(line), odds: chosenOdds(line) ?? line.Odds }));
-  const amount = amountOf(wager, legs);
-  return cents(wager.isFreePlay ? Math.max(0, amount) : amount);
+interface Totals {
+  readonly won: number;
+  readonly lost: number;
 }
 
-function amountOf(wager: Wager, legs: readonly Leg[]): number {
-  const { type, risk, win } = wager;
-  const results = legs.map(({ result }) => result);
-  const isAll = (result: Result): boolean => results.every((one) => one === result);
+const outcomes = { won: 1, lost: -1, push: 0 } as const;
+
+/** How a wager ends once its games have, or as it is told. */
+export function settlement(desk: Desk, wager: Wager, forced?: Result): Settlement {
+  const legs = wager.lines.map((line) => ({
+    line,
+    odds: chosenOdds(line) ?? line.Odds,
+    outcome: line.IdSport === openSpot ? 0 : forced ? outcomes[forced] : outcomeOf(desk, line),
+  }));
+  const { won, lost } = totalsOf(desk, wager, legs);
+  const amount = cents(wager.isFreePlay ? won : won - lost);
+  const sign = amount || -lost;
+  return { amount, result: sign > 0 ? 'WIN' : sign < 0 ? 'LOSE' : 'PUSH' };
+}
+
+function totalsOf({ account }: Desk, wager: Wager, legs: readonly Leg[]): Totals {
+  const { type, risk, win, amount } = wager;
   switch (type) {
     case Type.RoundRobin: {
       const sizes = (wager.sizes ?? '').split(',').map(Number);
-      const parlays = sizes.flatMap((size) => combinationsOf(legs, size));
-      return parlays.reduce((sum, parlay) => sum + parlayAmount(parlay, wager.amount), 0);
+      return sum(sizes.map((size) => parlaysOf(combinationsOf(legs, size), amount)));
     }
     case Type.IfWinOnly:
     case Type.IfWinOrTie:
       return chain(legs, wager.legs ?? [], type === Type.IfWinOrTie);
     case Type.WinReverse:
     case Type.ActionReverse:
-      return combinationsOf(legs, 2)
-        .flatMap((pair) => [pair, [...pair].reverse()])
-        .map((pair) => {
-          const amounts = pair.map(({ odds }) => riskAndWin(odds, wager.amount));
-          return chain(pair, amounts, type === Type.ActionReverse);
-        })
-        .reduce((sum, amount) => sum + amount, 0);
+      return sum(
+        combinationsOf(legs, 2)
+          .flatMap((pair) => [pair, [...pair].reverse()])
+          .map((pair) => {
+            const amounts = pair.map(({ odds }) => riskAndWin(odds, amount));
+            return chain(pair, amounts, type === Type.ActionReverse);
+          }),
+      );
     default:
-      if (results.includes('lost')) return -risk;
-      if (isAll('won')) return win;
-      // Lines that ended even drop out of a parlay; a teaser with one is no bet.
-      return type === Type.Parlay && !isAll('push') ? parlayAmount(legs, risk) : 0;
+      if (legs.some(({ outcome }) => outcome === -1)) return { won: 0, lost: risk };
+      if (legs.every(({ outcome }) => outcome === 1)) return { won: win, lost: 0 };
+      if (legs.length === 1) return share(legs[0]?.outcome ?? 0, [risk, win]);
+      // A teaser with a line that ended even is no bet.
+      return type === Type.Parlay ? reducedParlay(account, legs, risk) : { won: 0, lost: 0 };
   }
 }
 
-function parlayAmount(legs: readonly Leg[], risk: number): number {
-  if (legs.some(({ result }) => result === 'lost')) return -risk;
-  const paying = legs.filter(({ result }) => result === 'won');
-  return paying.reduce((product, { odds }) => product * americanFactor(odds), risk) - risk;
+/** Lines that ended even drop out of a parlay. */
+function reducedParlay(account: Desk['account'], legs: readonly Leg[], risk: number): Totals {
+  const left = legs.filter(({ outcome }) => outcome);
+  if (left.every(({ outcome }) => outcome === 1)) {
+    const lines = left.map(({ line }) => line);
+    const kind = left.length > 1 ? Type.Parlay : Type.Straight;
+    const rest = { ...compiledWager(kind, lines), Amount: risk };
+    return { won: riskAndWinOf(rest, account)?.[1] ?? 0, lost: 0 };
+  }
+  const paid = left.reduce(
+    (product, { odds, outcome }) =>
+      product * (1 + outcome * (outcome > 0 ? americanFactor(odds) - 1 : 1)),
+    risk,
+  );
+  return { won: Math.max(0, Math.trunc(paid - risk)), lost: Math.max(0, cents(risk - paid)) };
+}
+
+function parlaysOf(parlays: readonly (readonly Leg[])[], amount: number): Totals {
+  const alive = parlays.filter((parlay) => parlay.every(({ outcome }) => outcome >= 0));
+  const paying = alive.map((parlay) => parlay.filter(({ outcome }) => outcome > 0));
+  const odds = paying.map((parlay) => parlay.map((leg) => leg.odds));
+  return {
+    won: parlaysWin(odds, amount) ?? 0,
+    lost: (parlays.length - alive.length) * amount,
+  };
 }
 
 /** Bets that follow one another as long as the one before was won, or at least not lost. */
@@ -65,54 +105,89 @@ function chain(
   legs: readonly Leg[],
   amounts: readonly RiskAndWin[],
   goesOnAfterTie: boolean,
-): number {
-  let total = 0;
-  for (const [index, { result }] of legs.entries()) {
-    const [risk, win] = amounts[index] ?? [0, 0];
-    if (result === 'won') total += win;
-    if (result === 'lost') return total - risk;
-    if (result === 'push' && !goesOnAfterTie) return total;
+): Totals {
+  const played: Totals[] = [];
+  for (const [index, { outcome }] of legs.entries()) {
+    played.push(share(outcome, amounts[index] ?? [0, 0]));
+    if (outcome < 0 || (outcome === 0 && !goesOnAfterTie)) break;
   }
-  return total;
+  return sum(played);
 }
 
-const usualScores: Readonly<Record<string, number>> = { NFL: 23, CFB: 27, NBA: 112, CBB: 70 };
+const share = (outcome: Outcome, [risk, win]: RiskAndWin): Totals => ({
+  won: Math.max(0, outcome) * win,
+  lost: Math.max(0, -outcome) * risk,
+});
+
+const sum = (list: readonly Totals[]): Totals =>
+  list.reduce((all, { won, lost }) => ({ won: all.won + won, lost: all.lost + lost }), {
+    won: 0,
+    lost: 0,
+  });
+
+/** The least and the most that a team scores. */
+const usualScores: Readonly<Record<string, readonly [number, number]>> = {
+  NFL: [10, 35],
+  CFB: [12, 40],
+  NBA: [98, 124],
+  CBB: [58, 84],
+  MLB: [1, 8],
+  NHL: [1, 5],
+  SOC: [0, 3],
+};
 
 /** A game ends the same way for every wager on it. */
-function resultOf(line: ServerLine): Result {
-  const random = new Random(line.IdGame ?? 0);
-  const usual = usualScores[line.IdSport] ?? 3;
-  const spread = Math.ceil(usual / 3);
-  const visitor = random.whole(Math.max(0, usual - spread), usual + spread);
-  const home = random.whole(Math.max(0, usual - spread), usual + spread);
-  const points = line.Points ?? 0;
+function outcomeOf({ board }: Desk, line: ServerLine): Outcome {
+  const found = findGame(board, line.IdGame ?? 0);
+  if (!found) return 0;
+  if (line.IsTnt) return winnerOf(found) === line.Team ? 1 : -1;
+  const [visitor, home] = scoresOf(found, !!found.parent || !!line.DerivateType);
+  const points = line.BetPoints ?? 0;
   switch (line.Play) {
     case Play.VisitorSpread:
-      return compare(visitor + points, home);
+      return margin(visitor - home, points);
     case Play.HomeSpread:
-      return compare(home + points, visitor);
+      return margin(home - visitor, points);
     case Play.Over:
-      return compare(visitor + home, points);
+      return margin(visitor + home, -points);
     case Play.Under:
-      return compare(points, visitor + home);
+      return margin(-visitor - home, points);
     case Play.VisitorMoneyLine:
-      return tied(line, visitor, home);
+      return headToHead(line, visitor - home);
     case Play.HomeMoneyLine:
-      return tied(line, home, visitor);
+      return headToHead(line, home - visitor);
     case Play.Draw:
-      return visitor === home ? 'won' : 'lost';
+      return visitor === home ? 1 : -1;
     case Play.Tnt:
     case undefined:
-      return random.next() < 0.2 ? 'won' : 'lost';
+      return 0;
   }
 }
 
-function compare(one: number, other: number): Result {
-  if (one === other) return 'push';
-  return one > other ? 'won' : 'lost';
+function scoresOf({ league, game, parent }: FoundGame, isHalf: boolean): [number, number] {
+  const random = new Random((parent ?? game).id);
+  const [least, most] = usualScores[league.sport] ?? [0, 3];
+  const visitor = random.whole(least, most);
+  const drawn = random.whole(least, most);
+  // Most sports play on until somebody leads.
+  const home = drawn === visitor && league.sport !== 'SOC' ? drawn + 1 : drawn;
+  return isHalf ? [Math.floor(visitor / 2), Math.floor(home / 2)] : [visitor, home];
+}
+
+/** One of the named choices, or none where there is only one. */
+function winnerOf({ game }: FoundGame): string | undefined {
+  const random = new Random(game.id);
+  const names = game.rows.map(({ contestant }) => contestant?.name);
+  return names.length > 1 || random.next() < 0.3 ? random.pick(names) : undefined;
+}
+
+/** Quarter points are two bets, at the half points on either side. */
+function margin(lead: number, points: number): Outcome {
+  const halves = Number.isInteger(points * 2) ? [points] : [points - 0.25, points + 0.25];
+  return halves.reduce((all, half) => all + Math.sign(lead + half), 0) / halves.length;
 }
 
 /** Where a draw can be bet on, it beats both teams. */
-function tied({ IdSport }: ServerLine, own: number, other: number): Result {
-  return own === other && IdSport === 'SOC' ? 'lost' : compare(own, other);
+function headToHead({ IdSport }: ServerLine, lead: number): Outcome {
+  return lead === 0 && IdSport === 'SOC' ? -1 : Math.sign(lead);
 }

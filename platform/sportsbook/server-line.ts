@@ -13,6 +13,9 @@ import { profile, type Teaser, teaserShift } from './terms.ts';
 export interface ServerLine extends CompiledLineDetails {
   /** As on the board, not as a teaser moves them. */
   readonly Points?: number;
+  /** What the player needs: with the points that a teaser moves, and once booked those bought. */
+  readonly BetPoints?: number;
+  readonly Rotation?: number;
   readonly Team?: string;
   readonly IsTnt?: boolean;
   readonly DerivateType?: string;
@@ -41,11 +44,8 @@ export function lineOf(spot: Spot, teaser?: Teaser): ServerLine {
   const team = row.contestant?.name ?? teamOf(spot);
   const shift = teaser && teaserShift(teaser, league.sport, isTotal(play));
   const title = row.contestant ? game.home.name : team;
-  const text = lineText(
-    play,
-    movedPoints(play, price.points, shift),
-    teaser ? undefined : price.odds,
-  );
+  const BetPoints = movedPoints(play, price.points, shift);
+  const text = lineText(play, BetPoints, teaser ? undefined : price.odds);
   const choosesPitcher = !!game.visitor.pitcher && !row.contestant && !teaser;
   const described = row.contestant ? `${title} [] ${text}` : `${title} ${text}`;
   return sealed({
@@ -68,8 +68,10 @@ export function lineOf(spot: Spot, teaser?: Teaser): ServerLine {
     WagerOptions: { OptionType: 0, OptionParameter: 0 },
     MarkForDeletion: false,
     Team: team,
+    Rotation: rotationOf(spot),
     IsTnt: !!row.contestant,
     ...(price.points !== undefined && { Points: price.points }),
+    ...(BetPoints !== undefined && { BetPoints }),
     ...(row.derivative && {
       DerivateType: row.derivative.type,
       Derivatelvl: row.derivative.level,
@@ -103,7 +105,45 @@ export function isGenuine(line: ServerLine): boolean {
 export function chosenOdds(line: ServerLine): number | undefined {
   const { OptionType, OptionParameter } = line.WagerOptions ?? {};
   if (OptionType !== 0 || !Number(OptionParameter)) return line.Odds;
-  return line.BuyPointsList?.find(({ BuyPoints }) => BuyPoints === Number(OptionParameter))?.Odds;
+  return purchaseOf(line)?.Odds;
+}
+
+/** The line at the price of now, with the points that the player bought for it before. */
+export function withPurchase(line: ServerLine, options: ServerLine['WagerOptions']): ServerLine {
+  const chosen = { ...line, ...(options && { WagerOptions: options }) };
+  const bought = purchaseOf(chosen);
+  if (!bought) return chosen;
+  const Description = `${line.TeamDescription} ${bought.LineDesc}`;
+  return { ...chosen, Description, NewLineOdds: bought.Odds };
+}
+
+/**
+ * The line as it goes into the books: what the player bought, for it alone or with the teaser, is part
+ * of it now, and nothing more can be bought.
+ */
+export function bookedLine(line: ServerLine, teased: number): ServerLine {
+  const bought = purchaseOf(line);
+  const by = Number(bought?.BuyPoints ?? 0) + teased;
+  const { Play: play, BetPoints: before } = line;
+  if (!by || play === undefined || before === undefined) {
+    return sealed({ ...line, BuyPointsList: [] });
+  }
+  const BetPoints = movedPoints(play, before, by) ?? before;
+  const LineDescription = lineText(play, BetPoints, bought?.Odds);
+  const Description = `${line.TeamDescription} ${LineDescription}`;
+  const Odds = bought?.Odds ?? line.Odds;
+  return sealed({
+    ...line,
+    ...{ BetPoints, LineDescription, Description, DescriptionEng: Description },
+    ...{ Odds, OriginalOdds: Odds, NewLineOdds: 0, BuyPointsList: [] },
+    WagerOptions: { OptionType: 0, OptionParameter: 0 },
+  });
+}
+
+function purchaseOf({ WagerOptions, BuyPointsList }: ServerLine): BuyPointItem | undefined {
+  const { OptionType, OptionParameter } = WagerOptions ?? {};
+  const points = OptionType === 0 ? Number(OptionParameter) : 0;
+  return BuyPointsList?.find(({ BuyPoints }) => points && Number(BuyPoints) === points);
 }
 
 function describe({ TeamDescription, LineDescription, IsTnt }: ServerLine): string {
@@ -124,6 +164,7 @@ function seal(line: ServerLine): string {
     line.DerivateType,
     line.Derivatelvl,
     line.Points,
+    line.BetPoints,
     line.Odds,
     line.OriginalOdds,
     line.TeamDescription,
@@ -138,12 +179,17 @@ function seal(line: ServerLine): string {
 
 const isTotal = (play: Play): boolean => play === Play.Over || play === Play.Under;
 
+const visitorPlays: readonly number[] = [Play.VisitorSpread, Play.Over, Play.VisitorMoneyLine];
+
 function teamOf({ game: { visitor, home }, play }: Spot): string {
   if (play === Play.Draw) return 'Draw';
-  const isVisitor = [Play.VisitorSpread, Play.Over, Play.VisitorMoneyLine].some(
-    (other) => other === play,
-  );
-  return isVisitor ? visitor.name : home.name;
+  return visitorPlays.includes(play) ? visitor.name : home.name;
+}
+
+function rotationOf({ game: { visitor, home }, row, play }: Spot): number {
+  if (row.contestant) return row.contestant.number;
+  if (play === Play.Draw) return home.rotation + 1;
+  return visitorPlays.includes(play) ? visitor.rotation : home.rotation;
 }
 
 /** In the player's favour: an over needs fewer points, an under may have more. */

@@ -112,11 +112,63 @@ describe('A wager', () => {
     expect(amountAtRisk(account)).toBe(207.5);
   });
 
+  it('keeps a place in a parlay for a pick that is still to come, whose line the client drops', () => {
+    const compiled = compileOne(desk, request([0], { WagerType: 1, OpenSpots: 1 }));
+    const [wager] = compiled.CompiledDetailsList ?? [];
+    const shown = wager?.CompiledLineDetailsList.filter(({ IdSport }) => IdSport !== 'OPENPLAY');
+    const posted = post(
+      desk,
+      stake(compiled, { Amount: 100, CompiledLineDetailsList: shown ?? [] }),
+      world.nextTicket,
+    );
+    expect(posted).toMatchObject({ ErrorMsgKey: '', CompiledDetailsList: [{ Win: 260 }] });
+    const booked = fillableWagers(desk).Wagers?.at(-1);
+    expect(booked?.Details?.map(({ DetailDesc }) => DetailDesc)).toContain('OPEN PLAY');
+
+    const fill = compileFill(desk, request([1], { WagerType: booked?.IdWager ?? 0 }));
+    const tooMuch = post(desk, stake(fill, { Amount: 1e6 }), world.nextTicket);
+    expect(tooMuch.CompiledDetailsList).toMatchObject([{ Risk: 100 }]);
+    expect(openWagers(account).find(({ id }) => id === booked?.IdWager)?.lines).toHaveLength(2);
+  });
+
+  it('is graded by the points that the player has', () => {
+    const teaser = compileOne(desk, request([0, 1], { WagerType: 2, IdWagerType: 201 }));
+    post(desk, stake(teaser, { Amount: 110, TeaserPointPurchased: '1' }), world.nextTicket);
+    const straight = compileOne(desk, request([0]));
+    const [first] = straight.CompiledDetailsList?.[0]?.CompiledLineDetailsList ?? [];
+    const WagerOptions = { OptionType: 0, OptionParameter: 1 } as const;
+    const lines = first ? [{ ...first, WagerOptions }] : [];
+    const bought = stake(straight, { Amount: 130, CompiledLineDetailsList: lines });
+    post(desk, bought, world.nextTicket);
+    const [teased, alone] = openWagers(account).slice(-2);
+    expect(teased?.lines.map(({ BetPoints }) => BetPoints)).toEqual([14.5, 10]);
+    expect(alone).toMatchObject({
+      win: 100,
+      lines: [{ BetPoints: 8.5, Description: 'Sacramento Rivermen +8&frac12; -130' }],
+    });
+  });
+
+  it.each([
+    ['won', 'WIN', 10, 15],
+    ['push', 'PUSH', 0, 25],
+    ['lost', 'LOSE', 0, 15],
+  ] as const)('of free play that is %s reads %s', (forced, result, amount, freePlay) => {
+    const straight = compileOne(desk, request([1]));
+    const free = { ...stake(straight, { Amount: 10.5 }), UserFreePlayAvailable: true };
+    post(desk, free, world.nextTicket);
+    const wager = openWagers(account).at(-1);
+    if (!wager) throw new Error('no open wager');
+    const settled = settlement(desk, wager, forced);
+    expect(settled).toEqual({ result, amount });
+    grade(account, wager, settled, new Date());
+    expect(account.freePlay).toBeCloseTo(freePlay - (forced === 'push' ? 0 : 0.5), 6);
+  });
+
   it('pays into the balance when it is graded, and stands in the history', () => {
     const { balance } = account;
     const [wager] = openWagers(account);
     if (!wager) throw new Error('no open wager');
-    grade(account, wager, settlement(wager, 'won'), new Date());
+    grade(account, wager, settlement(desk, wager, 'won'), new Date());
     expect(account.balance).toBe(balance + wager.win);
     const week = weekOf(account, 0, new Date());
     const today = week.Details?.[(new Date().getDay() + 6) % 7];

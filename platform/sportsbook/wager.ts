@@ -19,6 +19,15 @@ export interface Wager {
   readonly legs?: readonly RiskAndWin[];
   /** Of a round robin: "2,3". */
   readonly sizes?: string;
+  /** Of a teaser: the points that the player bought for all of its lines. */
+  readonly teaserPoints?: string | number;
   /** Absent while it is open. */
-  readonly graded?: { readonly at: Date; readonly amount: number };
+  readonly graded?: Settlement & { readonly at: Date };
+}
+
+/** How a wager ended. */
+export interface Settlement {
+  readonly result: 'WIN' | 'LOSE' | 'PUSH';
+  /** What it won, or below 0 lost. A lost free play costs nothing. */
+  readonly amount: number;
 }

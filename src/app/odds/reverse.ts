@@ -1,4 +1,5 @@
 import { combinationsOf } from './combinations.ts';
+import { americanFactor, canPay } from './line-style.ts';
 import { americanWin } from './straight.ts';
 
 export type RiskAndWin = [risk: number, win: number];
@@ -26,12 +27,13 @@ export const actionReverse: PairPrice = (first, second, amount) => {
   return [2 * Math.max(firstRisk, secondRisk), 2 * firstWin + 2 * secondWin];
 };
 
-/** A reverse of several lines: every pair of them on the one amount. */
+/** A reverse of several lines: every pair of them on the one amount. Undefined without odds to pay. */
 export function reverseTotal(
   pairPrice: PairPrice,
   odds: readonly number[],
   amount: number,
-): RiskAndWin {
+): RiskAndWin | undefined {
+  if (!odds.map(americanFactor).every(canPay)) return undefined;
   let [risk, win] = [0, 0];
   for (const [first, second] of combinationsOf(odds, 2) as [number, number][]) {
     const pair = pairPrice(first, second, amount);

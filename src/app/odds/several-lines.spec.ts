@@ -27,6 +27,7 @@ it.each([
   { price: winReverse, odds: [-110, 150, -120], total: [660, 1400] },
   { price: actionReverse, odds: [-110, 150], total: [220, 500] },
   { price: actionReverse, odds: [-300, 150], total: [600, 500] },
+  { price: winReverse, odds: [-110, 0], total: undefined },
 ])('prices a reverse of $odds at $total', ({ price, odds, total }) => {
   expect(reverseTotal(price, odds, 100)).toEqual(total);
 });
