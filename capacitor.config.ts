@@ -7,6 +7,8 @@ const config: CapacitorConfig = {
   appId: `example.player.${key}`,
   appName: key,
   webDir: `dist/${key}/browser`,
+  android: { path: `android/${key}` },
+  ios: { path: `ios/${key}` },
 };
 
 export default config;

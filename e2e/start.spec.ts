@@ -64,5 +64,15 @@ test('shows an address outside the layout, and nothing for one that is not there
   await expect(page.getByRole('heading', { name: 'Rules', exact: true })).toBeVisible();
   expectedErrors.push('NG04002');
   await page.goto('/nowhere');
+  await expect(page.locator('#splash')).toHaveCount(0);
   await expect(page.getByRole('heading')).toHaveCount(0);
+});
+
+test('keeps nobody waiting for a configuration that doesn’t come', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('img', { name: 'Vesper' })).toBeVisible();
+  await page.route('**/Guest/GetAppMobileConfigurations*', () => undefined);
+  await page.reload();
+  await expect(page.getByRole('img', { name: 'Vesper' })).toBeVisible();
+  await expect(page.getByLabel('Username')).toBeEditable();
 });

@@ -9,7 +9,10 @@ if (time('node_modules/.package-lock.json') < time('package-lock.json')) {
   console.log('Installing the packages: about half a minute.');
   const { npm_node_execpath: node, npm_execpath: npm } = process.env;
   const { status } = spawnSync(node, [npm, 'ci', '--loglevel=error'], { stdio: 'inherit' });
-  if (status !== 0) process.exit(1);
+  if (status !== 0) {
+    console.error('The packages could not be installed. Is there a network? Then try again.');
+    process.exit(1);
+  }
 }
 
 // npm has put node_modules/.bin first in PATH, and the project's Node lies there.

@@ -47,6 +47,11 @@ function flatten(texts: Texts, prefix = ''): string[] {
   );
 }
 
+const dotted = /['"`]([A-Za-z_]\w*(?:\.[\w ]+)+)['"`]/g;
+/** What is handed to the translations, in templates and in code. */
+const translated =
+  /\{\{[^}]*\|\s*translate|\b(?:instant|stream)\([^)]*|\b(?:label|heading)="[^"]*"/g;
+
 /** Every quoted text that is a key: one that is translated, or that begins with a known namespace. */
 function usedKeys(namespaces: ReadonlySet<string | undefined>): Map<string, string> {
   const files = globSync('{src/app,platform}/**/*.{ts,html}').filter(
@@ -55,10 +60,9 @@ function usedKeys(namespaces: ReadonlySet<string | undefined>): Map<string, stri
   const used = new Map<string, string>();
   for (const file of files) {
     const source = readFileSync(file, 'utf8');
-    for (const [, key = '', translated] of source.matchAll(
-      /['"`]([A-Za-z_]\w*(?:\.[\w ]+)+)['"`](\s*\|\s*translate)?/g,
-    )) {
-      if (translated || namespaces.has(key.split('.')[0])) used.set(key, file);
+    const shown = [...source.matchAll(translated)].map(([text]) => text).join('\n');
+    for (const [quoted, key = ''] of source.matchAll(dotted)) {
+      if (namespaces.has(key.split('.')[0]) || shown.includes(quoted)) used.set(key, file);
     }
   }
   return used;

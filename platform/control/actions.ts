@@ -1,4 +1,5 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
+import { brands } from '../brands.ts';
 import { Refusal } from '../operation.ts';
 import { findGame } from '../sportsbook/board.ts';
 import { grade, openWagers } from '../sportsbook/ledger.ts';
@@ -20,7 +21,6 @@ interface Move {
 interface Message {
   readonly title: string;
   readonly body: string;
-  readonly idSite?: number;
 }
 
 function gameOf(world: World, id: number) {
@@ -79,11 +79,13 @@ const actions = {
     for (const applicant of world.applicants) applicant.expires = 0;
   },
 
-  /** Sends an app message to the players of a site. */
-  message: (world: World, { title, body, idSite = 101 }: Message): void => {
-    const id = 1 + Math.max(0, ...world.messages.map((message) => message.id ?? 0));
-    const texts = { title, subtitle: '', body };
-    world.messages.push({ id, idSite: Number(idSite), ...texts, isReaded: false, isSended: false });
+  /** Sends an app message to the players of every brand. */
+  message: (world: World, { title, body }: Message): void => {
+    for (const { idSite } of brands) {
+      const id = 1 + Math.max(0, ...world.messages.map((message) => message.id ?? 0));
+      const texts = { title, subtitle: '', body };
+      world.messages.push({ id, idSite, ...texts, isReaded: false, isSended: false });
+    }
   },
 } satisfies Record<string, (world: World, record: never) => void>;
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Title } from '@angular/platform-browser';
-import { NavigationEnd, Router } from '@angular/router';
+import { NavigationEnd, NavigationError, Router } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslateService } from '@ngx-translate/core';
@@ -26,8 +26,14 @@ export class AppComponent {
       .subscribe((name: string) => title.setTitle(name));
     const splash = inject(SplashScreen);
     inject(Router)
-      .events.pipe(first((event) => event instanceof NavigationEnd))
-      // The login page hides it itself, once it knows its brand.
-      .subscribe(({ urlAfterRedirects }) => urlAfterRedirects === '/home' || splash.hide());
+      .events.pipe(
+        first((event) => event instanceof NavigationEnd || event instanceof NavigationError),
+      )
+      .subscribe((event) => {
+        // The login page hides it itself, once it knows its brand.
+        const isLogin =
+          event instanceof NavigationEnd && /^\/home(?![^?#])/.test(event.urlAfterRedirects);
+        if (!isLogin) splash.hide();
+      });
   }
 }

@@ -26,10 +26,15 @@ export class BrandConfiguration {
     return this.request;
   }
 
+  /** What this run has learnt. Asks the server only when that is nothing yet. */
+  async learnt(): Promise<ConfigSite | undefined> {
+    if (this.request || !this.held) await this.Load();
+    return this.held;
+  }
+
   /** What this run has learnt, else what an earlier one stored. */
   async current(): Promise<ConfigSite | undefined> {
-    if (this.request || !this.held) await this.Load();
-    return this.held ?? stored.ConfigSiteInfo.read();
+    return (await this.learnt()) ?? stored.ConfigSiteInfo.read();
   }
 
   private async ask(): Promise<ConfigSite | undefined> {
@@ -64,7 +69,8 @@ function parse({ AppConfig, HostConfig }: ConfigurationAnswer): ConfigSite | und
     if (!hostSettings(config)) throw new Error('the host settings bear another name');
     return config;
   } catch (failure) {
-    report('Brand configuration', failure);
+    // The words of a syntax error quote the text, which holds secrets.
+    report('Brand configuration', failure instanceof SyntaxError ? 'no valid JSON' : failure);
     return undefined;
   }
 }

@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import english from '../../../public/assets/i18n/en.json';
 import { LocalNotices } from '../device/local-notices';
 import { LocalNotificationsService } from './local-notifications.service';
 
@@ -16,8 +18,10 @@ describe('LocalNotificationsService', () => {
       providers: [
         { provide: LocalNotices, useValue: { raise, onTap } },
         { provide: Router, useValue: { navigateByUrl } },
+        provideTranslateService({ lang: 'en' }),
       ],
     });
+    TestBed.inject(TranslateService).setTranslation('en', english);
     service = TestBed.inject(LocalNotificationsService);
   });
 

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
 import { LocalNotices } from '../device/local-notices';
 import type { PlayerAppPushNotifications } from '../models/app-message';
 
@@ -8,6 +9,7 @@ import type { PlayerAppPushNotifications } from '../models/app-message';
 export class LocalNotificationsService {
   private readonly device = inject(LocalNotices);
   private readonly router = inject(Router);
+  private readonly translate = inject(TranslateService);
 
   InitPush(): Promise<void> {
     return this.device.onTap(() => void this.router.navigateByUrl('/backend/notification-center'));
@@ -19,7 +21,8 @@ export class LocalNotificationsService {
 
   /** The next game of the player's favourite team. */
   AutomaticNotification(team: string, body: string, date: string): Promise<void> {
-    return this.raise(1, `Next ${team} this comming.`, `${date}\n${body}`);
+    const title = String(this.translate.instant('Device.NextGame', { team }));
+    return this.raise(1, title, `${date}\n${body}`);
   }
 
   private async raise(id: number, title: string, body: string): Promise<void> {

@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import english from '../../../public/assets/i18n/cashier_en.json';
+import cashier from '../../../public/assets/i18n/cashier_en.json';
 import spanish from '../../../public/assets/i18n/cashier_es.json';
+import english from '../../../public/assets/i18n/en.json';
 import { NoticationService } from './notication.service';
 
 describe('NoticationService', () => {
@@ -17,7 +18,12 @@ describe('NoticationService', () => {
       ],
     });
     translate = TestBed.inject(TranslateService);
-    translate.setTranslation('en', { ...english, Saved: 'All saved.', Again: 'Try again.' });
+    translate.setTranslation('en', {
+      ...english,
+      ...cashier,
+      Saved: 'All saved.',
+      Again: 'Try again.',
+    });
     translate.setTranslation('es', spanish);
     service = TestBed.inject(NoticationService);
   });

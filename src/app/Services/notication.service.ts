@@ -44,11 +44,12 @@ export class NoticationService {
   }
 
   presentAlert(header: string, message: string, subHeader = ''): Promise<void> {
-    return show(this.alerts.create({ header, subHeader, message, buttons: ['OK'] }));
+    const buttons = [this.text('Device.OK')];
+    return show(this.alerts.create({ header, subHeader, message, buttons }));
   }
 
   presentToastWithOptions(message: string): Promise<void> {
-    const options = { header: '', message, color: 'success', buttons: ['Ok'] };
+    const options = { header: '', message, color: 'success', buttons: [this.text('Device.Ok')] };
     return show(this.toasts.create({ ...options, position: 'middle' }));
   }
 

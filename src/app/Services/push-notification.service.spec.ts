@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { NEVER, throwError } from 'rxjs';
+import english from '../../../public/assets/i18n/en.json';
 import { PushListener, PushNotices } from '../device/push-notices';
 import { NoticationService } from './notication.service';
 import { PlayerService } from './player.service';
@@ -22,8 +24,10 @@ describe('PushNotificationService', () => {
         { provide: PlayerService, useValue: { InsertPlayerAppPushNotifications } },
         { provide: NoticationService, useValue: { presentAlert } },
         { provide: Router, useValue: { navigateByUrl } },
+        provideTranslateService({ lang: 'en' }),
       ],
     });
+    TestBed.inject(TranslateService).setTranslation('en', english);
     const host = { Name: 'brand', IdSite: '12' };
     stored.ConfigSiteInfo.write({
       DefaultHostName: 'brand',

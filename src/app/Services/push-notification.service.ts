@@ -1,5 +1,6 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
 import { PushNotice, PushNotices } from '../device/push-notices';
 import { report } from './api';
 import { hostSettings } from './brand-configuration';
@@ -13,6 +14,7 @@ export class PushNotificationService {
   private readonly player = inject(PlayerService);
   private readonly router = inject(Router);
   private readonly injector = inject(Injector);
+  private readonly translate = inject(TranslateService);
 
   async InitPush(): Promise<void> {
     const config = stored.ConfigSiteInfo.read();
@@ -44,7 +46,7 @@ export class PushNotificationService {
   private async tell(error: unknown): Promise<void> {
     // Only phones get here: a browser need not load the messages with its first page.
     const { NoticationService } = await import('./notication.service');
-    const text = `Error on registration: ${JSON.stringify(error)}`;
+    const text = String(this.translate.instant('Device.RegistrationError')) + JSON.stringify(error);
     await this.injector.get(NoticationService).presentAlert('', text);
   }
 }

@@ -5,6 +5,7 @@ import { isNative } from './native';
 export interface PromptTexts {
   readonly title: string;
   readonly reason: string;
+  readonly accept: string;
   readonly cancel: string;
 }
 
@@ -24,8 +25,9 @@ export class BiometricPrompt {
   }
 
   /** False when the player cancels or is not recognised. */
-  async verify({ title, reason, cancel }: PromptTexts): Promise<boolean> {
-    if (!isNative()) return environment.Demo && this.question(title, reason, cancel);
+  async verify(texts: PromptTexts): Promise<boolean> {
+    if (!isNative()) return environment.Demo && this.question(texts);
+    const { title, reason, cancel } = texts;
     const { NativeBiometric } = await import('@capgo/capacitor-native-biometric');
     try {
       await NativeBiometric.verifyIdentity({ title, reason, negativeButtonText: cancel });
@@ -35,7 +37,7 @@ export class BiometricPrompt {
     }
   }
 
-  private question(title: string, reason: string, cancel: string): Promise<boolean> {
+  private question({ title, reason, accept, cancel }: PromptTexts): Promise<boolean> {
     const dialog = this.document.createElement('dialog');
     dialog.className = 'alert';
     const heading = this.document.createElement('h2');
@@ -44,7 +46,7 @@ export class BiometricPrompt {
     text.textContent = reason;
     const form = this.document.createElement('form');
     form.method = 'dialog';
-    form.append(this.button('OK', 'yes'), this.button(cancel, ''));
+    form.append(this.button(accept, 'yes'), this.button(cancel, ''));
     dialog.append(heading, text, form);
     this.document.body.append(dialog);
     dialog.showModal();

@@ -6,7 +6,8 @@ interface Entry {
 }
 
 const entries = 'entries';
-const keyName = 'key';
+/** No account has a number for a name. */
+const keyName = 0;
 
 /**
  * Entries in the browser's database, each encrypted under a key that the browser keeps and never hands

@@ -22,7 +22,7 @@ describe('The biometric prompt of a browser', () => {
     Object.assign(environment, { Demo: false });
     const prompt = TestBed.inject(BiometricPrompt);
     expect(await prompt.isAvailable()).toBe(false);
-    expect(await prompt.verify({ title: '', reason: '', cancel: '' })).toBe(false);
+    expect(await prompt.verify({ title: '', reason: '', accept: '', cancel: '' })).toBe(false);
     Object.assign(environment, { Demo });
   });
 });

@@ -4,8 +4,13 @@ import { DOCUMENT, inject, Injectable } from '@angular/core';
 @Injectable({ providedIn: 'root' })
 export class SplashScreen {
   private readonly document = inject(DOCUMENT);
+  private announce?: () => void;
+
+  /** Ends when the first page shows. */
+  readonly hidden = new Promise<void>((resolve) => (this.announce = resolve));
 
   hide(): void {
     this.document.getElementById('splash')?.remove();
+    this.announce?.();
   }
 }

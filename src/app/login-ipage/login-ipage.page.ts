@@ -64,10 +64,15 @@ export class LoginIpagePage {
     this.stopFollowing = this.network.follow((isConnected) => this.isConnected.set(isConnected));
     this.isConnected.set(this.network.isConnected);
 
-    const config = await this.configuration.Load();
-    await this.show(config);
+    const request = this.isReady() ? this.configuration.Load() : this.configuration.learnt();
+    // Whoever waits for long sees the brand as it was the last time.
+    await this.show((await inTime(request)) ?? stored.ConfigSiteInfo.read());
+    this.isReady.set(true);
     this.splash.hide();
+    const config = await request;
+    this.isOutOfReach.set(!config);
     if (!config) return;
+    if (hostSettings(config) !== this.host()) await this.show(config);
     void this.statusBar.hide();
     void this.reportDevice(config);
     const known = stored.UserInfo.read();
@@ -122,12 +127,10 @@ export class LoginIpagePage {
 
   private async show(config: ConfigSite | undefined): Promise<void> {
     const host = config && hostSettings(config);
-    if (host) {
-      await Promise.all([this.session.speak(host.Language || 'en'), fetched(host.ImagesPath)]);
-      this.host.set(host);
-    }
-    this.isOutOfReach.set(!host);
-    this.isReady.set(true);
+    if (!host) return;
+    const [language, pictures] = [host.Language || 'en', host.ImagesPath];
+    await inTime(Promise.all([this.session.speak(language), fetched(pictures)]));
+    this.host.set(host);
   }
 
   private async showFingerprintModal(): Promise<void> {
@@ -135,6 +138,7 @@ export class LoginIpagePage {
     const isKnown = await this.biometrics.verify({
       title: text('MainMenu.SiteName'),
       reason: text('Device.Recognise'),
+      accept: text('Device.OK'),
       cancel: text('Device.Cancel'),
     });
     if (isKnown && (await this.session.resume())) await this.navigation.navigateForward(leagues);
@@ -148,6 +152,12 @@ export class LoginIpagePage {
       () => undefined,
     );
   }
+}
+
+/** Ends with the work, or without its result when it takes longer than anybody waits. */
+function inTime<T>(work: Promise<T>): Promise<T | undefined> {
+  const patience = new Promise<undefined>((resolve) => setTimeout(resolve, 3000));
+  return Promise.race([work, patience]);
 }
 
 /** Waits for the logo, which the page can then draw in its place at once. */

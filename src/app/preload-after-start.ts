@@ -1,0 +1,14 @@
+import { inject, Injectable } from '@angular/core';
+import type { PreloadingStrategy } from '@angular/router';
+import { defer, from, Observable, switchMap } from 'rxjs';
+import { SplashScreen } from './device/splash-screen';
+
+/** Fetches the other pages once the first one shows: none of them delays it. */
+@Injectable({ providedIn: 'root' })
+export class PreloadAfterStart implements PreloadingStrategy {
+  private readonly splash = inject(SplashScreen);
+
+  preload(_route: unknown, load: () => Observable<unknown>): Observable<unknown> {
+    return defer(() => from(this.splash.hidden)).pipe(switchMap(load));
+  }
+}
