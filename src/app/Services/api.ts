@@ -42,7 +42,8 @@ export class Api {
     return reply.pipe(
       catchError((failure: unknown) => {
         if (failed.isLogged) report(address.split('/').at(-1) ?? '', failure);
-        return of(failed.becomes);
+        // Whoever changes their record changes nobody else's.
+        return of(structuredClone(failed.becomes));
       }),
     );
   }

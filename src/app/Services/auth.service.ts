@@ -31,7 +31,8 @@ export function refusedAsPlayer(login: Reply<PlayerDto>): Reply<PlayerDto> {
   );
 }
 
-function decode(password: string | undefined): string {
-  if (password === undefined) throw new Error('the reply has no password');
+function decode(password: string | null | undefined): string {
+  // What isn't there would be decoded like a text.
+  if (password === undefined || password === null) throw new Error('the reply has no password');
   return atob(password);
 }

@@ -348,6 +348,7 @@ export class PlayerService {
 
   // Beside the core API
 
+  /** Throws for a character that the header can't carry. */
   GetEncodeToken(credentials: AuthenticationDto): string {
     return btoa(tokenText(credentials));
   }

@@ -6,6 +6,7 @@ import { IdLanguageEnum } from '../models/language';
 import type { PlayerDto } from '../models/player';
 import { DataService } from './DataService';
 import { ESportsService } from './eSportsService';
+import { GameService } from './game.service';
 import { forgetAll, stored } from './stored';
 
 type Secrets = Pick<PlayerDto, 'Password' | 'Token'>;
@@ -15,6 +16,7 @@ type Secrets = Pick<PlayerDto, 'Password' | 'Token'>;
 export class Session {
   private readonly data = inject(DataService);
   private readonly eSports = inject(ESportsService);
+  private readonly games = inject(GameService);
   private readonly store = inject(ProtectedStore);
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
@@ -59,7 +61,12 @@ export class Session {
     this.data.changeLineSelectedList([]);
     this.data.ChangeWagerFillOpen(null);
     this.data.ChangeSearchWagerFillOpen(null);
+    // A post that is still out holds the list, which the next player must not see.
+    this.eSports._enabledUpdateOddsCar = true;
     this.eSports.UpdateList([]);
+    this.games.EmitGame(null);
+    this.games.EmitFavoriteGame(null);
+    this.games.EmitFindBonus(false);
     this.data.changePlayerInfo(null);
     this.data.changeDataUserSession(null);
     if (player?.RememberMe || player?.FingerPrint) return;

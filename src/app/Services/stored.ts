@@ -35,7 +35,8 @@ export function forgetAll(): void {
   if (brand) stored.SiteHost.write(brand);
 }
 
-function withoutSecrets(player: PlayerDto): PlayerDto {
+/** The player as anything may hold them that isn't the protected store. */
+export function withoutSecrets(player: PlayerDto): PlayerDto {
   const { Password, Token, ...kept } = player;
   return kept;
 }

@@ -1,10 +1,12 @@
-import { listOutcome, wagerOutcome } from './wager-outcome';
+import { listOutcome, postedListOutcome, wagerOutcome } from './wager-outcome';
 
 it.each([
   [{ ErrorMsgKey: '' }, 'accepted'],
   [{ ErrorMsgKey: 'GAMELINECHANGE', LineChanged: true }, 'changed'],
   [{ ErrorMsgKey: '', LineChanged: true }, 'changed'],
+  [{ LineChanged: true }, 'changed'],
   [{ ErrorMsgKey: 'TL-7-6' }, 'refused'],
+  [{ ErrorMsg: 'Invalid Security validation.' }, 'refused'],
   [{}, 'unknown'],
   [null, 'unknown'],
   [undefined, 'unknown'],
@@ -13,11 +15,22 @@ it.each([
 });
 
 it.each([
-  [{}, 'accepted'],
+  [{ CompileResultModel: {} }, 'accepted'],
   [{ ErrorMsg: '', CompileResultLineChanged: null }, 'accepted'],
   [{ CompileResultLineChanged: { ErrorMsgKey: 'GAMELINECHANGE' } }, 'changed'],
+  [{ CompileResultLineChanged: { ErrorMsgKey: 'LIMIT' } }, 'refused'],
   [{ ErrorMsg: 'Invalid amount' }, 'refused'],
+  [{ ErrorMsgKey: 'TL-7-6' }, 'refused'],
+  [{}, 'unknown'],
   [null, 'unknown'],
-] as const)('takes the answer %o to a list of straights as %s', (answer, outcome) => {
+] as const)('takes the answer %o to the straights of a slip as %s', (answer, outcome) => {
   expect(listOutcome(answer)).toBe(outcome);
+});
+
+it.each([
+  [{ ErrorMsg: '', Details: [] }, 'accepted'],
+  [{ ErrorMsgKey: '', ErrorMsg: 'Wager limit' }, 'refused'],
+  [{}, 'unknown'],
+] as const)('takes the answer %o to a list compiled anew as %s', (answer, outcome) => {
+  expect(postedListOutcome(answer)).toBe(outcome);
 });

@@ -19,7 +19,8 @@ import type {
 } from '../models/wager-compile';
 import type { WagerTypeModel } from '../models/wager-type';
 import { Api, emptyRecord, nothing, Reply, withQuery } from './api';
-import { basic, token } from './authorisation';
+import { basic, type Sign, token } from './authorisation';
+import { withoutSecrets } from './stored';
 
 /**
  * Wagers from their first price to their ticket. An answer without `ErrorMsgKey` stands for a request
@@ -73,10 +74,18 @@ export class WagerService {
     basic,
     emptyRecord,
   );
-  readonly ConfirmAndPostListProcess = this.api.book<
-    ListCompileProcessObject,
-    SetOfListCompilesResult
-  >('Wager/ConfirmAndPostListProcess', token);
+  private readonly postProcess = this.api.book<ListCompileProcessObject, SetOfListCompilesResult>(
+    'Wager/ConfirmAndPostListProcess',
+    token,
+  );
+  ConfirmAndPostListProcess(
+    base: string,
+    process: ListCompileProcessObject,
+    credentials: AuthenticationDto,
+  ): Reply<SetOfListCompilesResult> {
+    const currentUser = withoutSecrets(process.currentUser);
+    return this.postProcess(base, { ...process, currentUser }, credentials);
+  }
 
   GetWagerType(base: string, IdSite: number): Reply<readonly WagerTypeModel[]> {
     const address = withQuery(`${base}Guest/GetWagerType`, { IdSite });
@@ -88,27 +97,14 @@ export class WagerService {
     nothing,
   );
 
-  // The player in a body has neither password nor token.
-  readonly GetProfileData = this.api.post<PlayerDto, CProfile>(
-    'Player/GetProfileData',
-    basic,
-    nothing,
-  );
+  readonly GetProfileData = this.askAbout<CProfile>('Player/GetProfileData', basic);
   readonly GetParlayLimitData = this.api.post<CPlayerParlayAuxDto, CParlayLimitData>(
     'Player/GetParlayLimitData',
     basic,
     nothing,
   );
-  readonly GetAmountPerUnit = this.api.post<PlayerDto, number>(
-    'Player/GetAmountPerUnit',
-    basic,
-    nothing,
-  );
-  readonly GetBookPreferences = this.api.post<PlayerDto, CBookPreferences>(
-    'Player/GetBookPreferences',
-    token,
-    nothing,
-  );
+  readonly GetAmountPerUnit = this.askAbout<number>('Player/GetAmountPerUnit', basic);
+  readonly GetBookPreferences = this.askAbout<CBookPreferences>('Player/GetBookPreferences', token);
   readonly GetLineStyleOdds = this.api.ask<readonly CLineStyleOdds[]>(
     'GET',
     'Wager/GetLineStyleOdds',
@@ -130,5 +126,12 @@ export class WagerService {
   ): Reply<unknown> {
     const path = withQuery('Wager/GetOdds', { IdProfile, totalTeams, num });
     return this.api.ask('GET', path, basic, nothing)(base, credentials);
+  }
+
+  /** What a player's wagers are taken on. The player in the body has neither password nor token. */
+  private askAbout<R>(path: string, sign: Sign) {
+    const ask = this.api.post<PlayerDto, R>(path, sign, nothing);
+    return (base: string, player: PlayerDto, credentials: AuthenticationDto): Reply<R> =>
+      ask(base, withoutSecrets(player), credentials);
   }
 }

@@ -34,10 +34,8 @@ export class Login {
 
     const credentials = { AccountName, Password };
     const login = { IdSite: host.IdSite, IpAddress: environment.LoginPlaceholderIpAddress };
-    const player = await firstValueFrom(
-      this.auth.Login(config.WebApiUrl ?? '', login, credentials),
-    );
-    if (!player) return 'unknown';
+    const reply = this.auth.Login(config.WebApiUrl ?? '', login, credentials);
+    const player = (await firstValueFrom(reply)) ?? {};
 
     const isAccepted = (player.IdPlayer ?? 0) > 0;
     this.log(config, host, player, isAccepted ? player.Player : AccountName, !isAccepted);

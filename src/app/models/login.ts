@@ -27,8 +27,7 @@ export interface PlayerLog {
 
 export interface PlayerForgotPassDto {
   SiteId: number;
-  /** The account name. */
-  /** Some brands ask for the e-mail address alone. */
+  /** The account name. Some brands ask for the e-mail address alone. */
   Player?: string;
   Email: string;
 }

@@ -189,7 +189,7 @@ export interface ListCompiledObjectList {
 export interface ListCompileProcessObject {
   listCompile: ListCompiledObjectList;
   lineCompile: readonly LineCompile[];
-  currentUser: Omit<PlayerDto, 'Password' | 'Token'>;
+  currentUser: PlayerDto;
 }
 
 export interface SetOfListCompilesResult {
