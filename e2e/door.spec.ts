@@ -45,6 +45,13 @@ test('tells a wrong password from a server that is out of reach', async ({
   await platform.act('switch', { operation: 'Player/PlayerLogin', status: 500 });
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(alert).toContainText('Error in process, try again');
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toBeHidden();
+
+  expectedErrors.push('ERR_INTERNET_DISCONNECTED');
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(alert).toContainText('Error in process, try again');
   const log = await platform.received('Guest/InsertPlayerAppLog');
   expect(log.map(({ body }) => body)).toMatchObject([
     { loginFail: true, player: 'mdelgado81', wrongPass: null },
@@ -139,6 +146,8 @@ test('speaks the language of the site', async ({ page, platform }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'es');
+  await page.goto('/signup');
+  await expect(page.getByLabel('Nombre')).toBeVisible();
 });
 
 test('lets nobody sign up who leaves the captcha unanswered', async ({ page, platform }) => {

@@ -39,6 +39,7 @@ function call(world: string, path: string, body?: unknown, authorisation?: strin
     const sent = request({ port, path, method, headers }, (reply) => {
       let text = '';
       reply.setEncoding('utf8').on('data', (part: string) => (text += part));
+      reply.on('error', reject);
       reply.on('end', () => resolve({ status: reply.statusCode ?? 0, text }));
     });
     sent.on('error', reject);

@@ -88,7 +88,11 @@ async function answer(
     }
   }
   note(world, { operation: name, sign, query, body, status });
-  if (losesAnswer) return void request.socket.destroy();
+  if (losesAnswer) {
+    // It breaks off after the first letter: a call without any answer is sent again by browsers.
+    response.writeHead(200, { 'Content-Length': 9 });
+    return void response.write('{', () => request.socket.destroy());
+  }
   response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
   response.end(JSON.stringify(reply ?? null));
 }

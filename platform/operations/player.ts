@@ -12,6 +12,7 @@ import type {
 } from '../../src/app/models/player.ts';
 import type { DefaultBetAmount } from '../../src/app/models/wager.ts';
 import { type Account, findAccount, sessionUser } from '../accounts.ts';
+import { brands } from '../brands.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
 import { fillableWagers } from '../sportsbook/fill.ts';
 import { openBets, weekOf } from '../sportsbook/history.ts';
@@ -77,11 +78,12 @@ const saveDetails = post<PlayerInfoDetailsDto>((call) => {
 function forgotPassword({ world, body }: Call<PlayerForgotPassDto>): string {
   const account = world.accounts.find(({ name }) => name === body.Player);
   if (!account || account.details.Email !== body.Email) return '-2';
+  const brand = brands.find(({ idSite }) => idSite === Number(body.SiteId));
   world.mails.push({
     at: new Date().toISOString(),
     to: body.Email,
     subject: 'Your new password',
-    text: `Set a new password for ${account.name} on the web site: https://vesper.example/password`,
+    text: `Set a new password for ${account.name} on the web site: https://${brand?.domain}/password`,
   });
   return '1';
 }

@@ -63,10 +63,17 @@ function insert(call: Call<QuickSignUpDto>): QuickSignUpResult {
   const { world, body } = call;
   checkHeader(call, body);
   const email = body.Email ?? '';
-  const isKnown =
-    world.accounts.some(({ details }) => details.Email === email) ||
-    world.applicants.some((applicant) => applicant.email === email);
-  if (isKnown) return { Id: -2, MsjError: 'This e-mail address has an account already.' };
+  if (world.accounts.some(({ details }) => details.Email === email)) {
+    return { Id: -2, MsjError: 'This e-mail address has an account already.' };
+  }
+  // Whoever didn't get the answer sends the form again.
+  const place = world.applicants.findIndex((applicant) => applicant.email === email);
+  const waiting = world.applicants[place];
+  if (waiting) {
+    world.applicants.splice(place, 1, { ...waiting, request: body });
+    sendCode(world, waiting.id);
+    return { Id: waiting.id, Player: waiting.player, MsjError: '' };
+  }
   const id = 8001 + world.applicants.length;
   const player = `VP${id}`;
   world.applicants.push({ id, player, email, request: body, code: '', expires: 0 });
@@ -89,7 +96,9 @@ function verify({ world, body }: Call<QuickSignUpVerifiedDto>): QuickSignUpVerif
   const isRight = applicant?.code === body.Code && Date.now() < (applicant?.expires ?? 0);
   if (!applicant || !isRight) return { result: '-1' };
   applicant.expires = 0;
-  world.accounts.push(newAccount(applicant.id, applicant.player, applicant.request));
+  if (!world.accounts.some(({ id }) => id === applicant.id)) {
+    world.accounts.push(newAccount(applicant.id, applicant.player, applicant.request));
+  }
   return { result: '1' };
 }
 

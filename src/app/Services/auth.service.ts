@@ -13,7 +13,10 @@ export class AuthService {
   /** Never fails: what was refused is a player without `IdPlayer`. */
   Login(base: string, login: LoginUserDto, credentials: AuthenticationDto): Reply<PlayerDto> {
     const reply = this.login(base, login, credentials).pipe(
-      map((player) => player && { ...player, Password: decode(player.Password) }),
+      map((player) =>
+        // A refused player has no password to read.
+        (player?.IdPlayer ?? 0) > 0 ? { ...player, Password: decode(player?.Password) } : player,
+      ),
     );
     return refusedAsPlayer(reply);
   }

@@ -13,7 +13,7 @@ async function setUp(): Promise<{ session: Session; data: DataService }> {
   localStorage.clear();
   stored.UserInfo.write({ ...player, Password: 'secret', Token: 'T' });
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
-  await TestBed.inject(ProtectedStore).write('ana', '{"Password":"secret"}');
+  await TestBed.inject(ProtectedStore).write('session', '{"Player":"ana","Password":"secret"}');
   return { session: TestBed.inject(Session), data: TestBed.inject(DataService) };
 }
 
@@ -34,7 +34,10 @@ describe('The session', () => {
     await settled();
     expect(data.UserSession.value).toBeNull();
 
-    data.changeDataUserSession({ ...player, IdLanguage: 0 });
+    // An account that was just opened is nobody who comes back.
+    data.changeDataUserSession({ IdPlayer: 8, Player: 'bea' });
+    expect(stored.SignedOut.read()).toBe('1');
+    await session.begin({ ...player, IdLanguage: 0 });
     expect(stored.SignedOut.read()).toBeUndefined();
     expect(document.documentElement.lang).toBe('en');
   });
@@ -47,9 +50,16 @@ describe('The session', () => {
     expect(data.UserSession.value?.Player).toBe('bea');
   });
 
+  it('takes nobody else’s password', async () => {
+    const { session, data } = await setUp();
+    stored.UserInfo.write({ IdPlayer: 8, Player: 'bea' });
+    await session.start();
+    expect(data.UserSession.value).toBeNull();
+  });
+
   it('is over when its password is gone', async () => {
     const { session, data } = await setUp();
-    await TestBed.inject(ProtectedStore).remove('ana');
+    await TestBed.inject(ProtectedStore).remove('session');
     await session.start();
     expect(data.UserSession.value).toBeNull();
   });

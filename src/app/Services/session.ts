@@ -9,7 +9,10 @@ import { ESportsService } from './eSportsService';
 import { GameService } from './game.service';
 import { forgetAll, stored } from './stored';
 
-type Secrets = Pick<PlayerDto, 'Password' | 'Token'>;
+type Secrets = Pick<PlayerDto, 'Player' | 'Password' | 'Token'>;
+
+/** Of the protected store: the secrets of one player, whose next login replaces them. */
+const entry = 'session';
 
 /** Who is logged in: through a reload, until they leave. Keeps the client in their language. */
 @Injectable({ providedIn: 'root' })
@@ -32,17 +35,19 @@ export class Session {
   async PlayerService(): Promise<void> {
     const player = this.storedPlayer();
     if (!player?.Player) return;
-    const secrets = await this.store.read(player.Player);
+    const secrets = JSON.parse((await this.store.read(entry)) ?? 'null') as Secrets | null;
     // Without its password the session could ask the server for nothing.
-    if (!secrets || this.data.UserSession.value || !this.storedPlayer()) return;
-    this.data.changeDataUserSession({ ...player, ...(JSON.parse(secrets) as Secrets) });
+    const isComplete = secrets?.Player === player.Player;
+    if (!isComplete || this.data.UserSession.value || !this.storedPlayer()) return;
+    this.data.changeDataUserSession({ ...player, ...secrets });
   }
 
   /** Logs a player in, and remembers them for the next start. */
   async begin(player: PlayerDto): Promise<void> {
     const { Player, Password, Token } = player;
     stored.UserInfo.write(player);
-    if (Player) await this.store.write(Player, JSON.stringify({ Password, Token }));
+    stored.SignedOut.remove();
+    await this.store.write(entry, JSON.stringify({ Player, Password, Token }));
     this.data.changeDataUserSession(player);
   }
 
@@ -71,7 +76,7 @@ export class Session {
     this.data.changeDataUserSession(null);
     if (player?.RememberMe || player?.FingerPrint) return;
     forgetAll();
-    if (player?.Player) await this.store.remove(player.Player);
+    await this.store.remove(entry);
   }
 
   /** Shows the texts of a language. */
@@ -87,7 +92,6 @@ export class Session {
 
   private async follow(user: PlayerDto | null): Promise<void> {
     if (!user) return this.PlayerService();
-    stored.SignedOut.remove();
     await this.speak(languageOf(user));
   }
 }

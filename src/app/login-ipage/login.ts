@@ -9,12 +9,16 @@ import { AuthService } from '../Services/auth.service';
 import { BrandConfiguration, hostSettings } from '../Services/brand-configuration';
 import { ConfigService } from '../Services/config.service';
 import { DataService, notLocated } from '../Services/DataService';
+import { inTime } from '../Services/in-time';
 import { PlayerService } from '../Services/player.service';
 import { Session } from '../Services/session';
 import { stored } from '../Services/stored';
 
 /** "unknown" is a server that didn't answer, or not with an answer to the question. */
 export type LoginOutcome = 'accepted' | 'refused' | 'unknown';
+
+/** How long a server may think about it. */
+const patience = 30_000;
 
 /** One attempt to log in with account name and password, and what the servers hear of it. */
 @Injectable({ providedIn: 'root' })
@@ -28,18 +32,19 @@ export class Login {
   private readonly session = inject(Session);
 
   async attempt(AccountName: string, Password: string): Promise<LoginOutcome> {
-    const config = await this.configuration.Load();
+    const config = await inTime(this.configuration.Load(), patience);
     const host = config && hostSettings(config);
     if (!config || !host) return 'unknown';
 
     const credentials = { AccountName, Password };
     const login = { IdSite: host.IdSite, IpAddress: environment.LoginPlaceholderIpAddress };
     const reply = this.auth.Login(config.WebApiUrl ?? '', login, credentials);
-    const player = (await firstValueFrom(reply)) ?? {};
+    const player = (await inTime(firstValueFrom(reply), patience)) ?? {};
 
     const isAccepted = (player.IdPlayer ?? 0) > 0;
     this.log(config, host, player, isAccepted ? player.Player : AccountName, !isAccepted);
-    if (!isAccepted) return player.ApiStatusResult === 401 ? 'refused' : 'unknown';
+    const isRefused = player.ApiStatusResult === 401 || player.IdPlayer !== undefined;
+    if (!isAccepted) return isRefused ? 'refused' : 'unknown';
     this.announce(config, player, credentials);
     await this.welcome(player, Password);
     return 'accepted';

@@ -43,6 +43,9 @@ export function problemsOf(
   add('Email', 'signupColumns.InvalidEmail', !!Email && !isEmail(Email));
   add('Email', 'signupColumns.LongEmail', Email.length > longestEmail);
   add('Email Confirmation', 'signupColumns.EmailsNotMatch', Email !== EmailConfirmation);
+  // A login's header holds no others.
+  const isWritable = [...Password].every((letter) => letter.charCodeAt(0) <= 0xff);
+  add('Password', 'signupColumns.PasswordLetters', !isWritable);
   const differ = Password !== PasswordConfirmation;
   add('Password Confirmation', 'signupColumns.PasswordsNotMatch', differ);
   add('Date of Birth', 'signupColumns.TooYoung', !isOfAge(request.DateBirth, today));

@@ -33,9 +33,22 @@ export class Choices {
   private search = 0;
 
   /** Builds the form for a place. What the visitor has chosen stays. */
-  async load({ config, host }: PageSurroundings, domain: string, at: LocationDto): Promise<void> {
-    const base = config.webApiToloCore ?? '';
+  async load(page: PageSurroundings, domain: string, at: LocationDto): Promise<void> {
     const search = ++this.search;
+    try {
+      await this.find(page, domain, at, search);
+    } catch (failure) {
+      if (search === this.search) throw failure;
+    }
+  }
+
+  private async find(
+    { config, host }: PageSurroundings,
+    domain: string,
+    at: LocationDto,
+    search: number,
+  ): Promise<void> {
+    const base = config.webApiToloCore ?? '';
     const table = await firstValueFrom(this.config.GetCountryCode());
     if (!table) throw new NoForm();
     this.codes = table.countries;
@@ -65,8 +78,8 @@ export class Choices {
     if (this.visitorChose) return;
     const located = countries?.find(({ idCountry }) => idCountry === at.country_code);
     if (located && located.idCountry === this.draft.request().Country?.idCountry) return;
-    if (located) await this.follow({ config, host }, located);
-    else this.showFlag(at.country_code, config.ImgServerPath);
+    await this.follow({ config, host }, located);
+    if (!located) this.showFlag(at.country_code, config.ImgServerPath);
   }
 
   async ChangeDataByCountry(page: PageSurroundings, name: string): Promise<void> {

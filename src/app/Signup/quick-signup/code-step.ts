@@ -77,6 +77,7 @@ export class CodeStep {
   protected async SendEmailAgain(): Promise<void> {
     if (this.resend() !== 'ready') return;
     this.resend.set('busy');
+    this._messageVerify.set('');
     const isSent = await this.enrolment.sendCodeAgain(this.page());
     this.resend.set(isSent ? 'sent' : 'ready');
     if (isSent) setTimeout(() => this.resend.set('ready'), 5000);

@@ -22,12 +22,12 @@ export class Draft {
     const promotion = take(stored.landingPromoCode);
     this.set({
       ...filled({ PromotionalCode: promotion['promoCode'] }),
-      ...filled({ Email: promotion['email'], EmailConfirmation: promotion['email'] }),
+      ...emails(promotion['email']),
     });
     const { Email, FirstName, LastName, Password, PasswordConfirmation, PhoneNumber } = take(
       stored.signUp,
     );
-    this.set(filled({ Email, EmailConfirmation: Email, FirstName, LastName }));
+    this.set({ ...emails(Email), ...filled({ FirstName, LastName }) });
     this.set(filled({ Password, PasswordConfirmation, PhoneNumber }));
   }
 }
@@ -42,6 +42,11 @@ function take(entry: typeof stored.signUp): Texts {
   } catch {
     return {};
   }
+}
+
+function emails(address: unknown): Partial<QuickSignUpDto> {
+  const Email = typeof address === 'string' ? address.replace(/\s/g, '') : undefined;
+  return filled({ Email, EmailConfirmation: Email });
 }
 
 function filled(fields: Partial<QuickSignUpDto>): Partial<QuickSignUpDto> {

@@ -101,7 +101,8 @@ export class Enrolment {
       const scheme = this.window?.location.protocol ?? '';
       const address = quickLoginAddress(domain, player, Password, scheme);
       if (address) {
-        this.window?.top?.location.assign(address);
+        // The only way that a frame from elsewhere has.
+        if (this.window?.top) this.window.top.location.href = address;
         return true;
       }
     }

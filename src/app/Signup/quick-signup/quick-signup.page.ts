@@ -1,4 +1,14 @@
-import { Component, computed, DestroyRef, DOCUMENT, inject, signal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  DOCUMENT,
+  ElementRef,
+  inject,
+  Injector,
+  signal,
+} from '@angular/core';
 import { Router } from '@angular/router';
 import { firstValueFrom, Subscription } from 'rxjs';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -10,6 +20,7 @@ import { ConfigService } from '../../Services/config.service';
 import { DataService } from '../../Services/DataService';
 import { Landing } from '../../Services/landing';
 import { SignupService } from '../../Services/signup.service';
+import { Session } from '../../Services/session';
 import { stored } from '../../Services/stored';
 import { PageSurroundings, Surroundings } from '../../Services/surroundings';
 import { DialogHead } from '../../ui/dialog-head';
@@ -40,12 +51,14 @@ export class QuickSignupPage {
   private readonly dialogs = inject(Dialogs);
   private readonly draft = inject(Draft);
   private readonly enrolment = inject(Enrolment);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly landing = inject(Landing);
   private readonly navigation = inject(NavController);
-  private readonly query = inject(Router).parseUrl(inject(Router).url).queryParams as {
-    readonly lang?: string;
-    readonly pc?: string;
-  };
+  private readonly query = inject(Router).parseUrl(inject(Router).url).queryParams as Readonly<
+    Record<'lang' | 'pc', unknown>
+  >;
+  private readonly session = inject(Session);
   private readonly signup = inject(SignupService);
   private readonly surroundings = inject(Surroundings);
   private readonly translate = inject(TranslateService);
@@ -73,6 +86,7 @@ export class QuickSignupPage {
   protected async CreateSignUp(): Promise<void> {
     const page = this.page();
     this.submitted.set(true);
+    if (this.problems().size) this.showFirstProblem();
     if (!page || this.problems().size || this.isBusy()) return;
     this.isBusy.set(true);
     this._message.set('');
@@ -82,7 +96,9 @@ export class QuickSignupPage {
         this._message.set('signupColumns.Captcha');
         return;
       }
-      const message = await this.enrolment.create(page, this._domainSite(), await this.speak());
+      // The language of the page address speaks to the visitor; any other travels with the request.
+      const language = this.language() ? undefined : (this.translate.getCurrentLang() ?? undefined);
+      const message = await this.enrolment.create(page, this._domainSite(), language);
       if (message) this._message.set(message);
       else this._Step.set('code');
     } finally {
@@ -104,13 +120,18 @@ export class QuickSignupPage {
   private async open(): Promise<void> {
     const page = await this.surroundings.read();
     if (!page) return;
+    const language = this.language();
+    if (!page.user) await this.session.speak(page.host.Language || 'en');
+    if (language) {
+      this.data.changeLanguage(language);
+      await firstValueFrom(this.translate.use(language));
+    }
     this.page.set(page);
     if (!this._domainSite()) await this.GetDomain(page);
     void this.Recaptcha(page);
     this.draft.SetData();
-    if (this.query.pc?.trim()) this.draft.set({ PromotionalCode: this.query.pc });
-    const language = this.language();
-    if (language) this.data.changeLanguage(language);
+    const { pc } = this.query;
+    if (typeof pc === 'string' && pc.trim()) this.draft.set({ PromotionalCode: pc });
     this.followed.add(
       this.data.locationSession.subscribe((location) => void this.locate(page, location)),
     );
@@ -120,6 +141,7 @@ export class QuickSignupPage {
     this.draft.set({ City: location.city ?? '' });
     try {
       await this.choices.load(page, this._domainSite(), location);
+      if (this._Step() === 'error') this._Step.set('form');
     } catch {
       if (!this.choices.columns()) this._Step.set('error');
     }
@@ -149,12 +171,12 @@ export class QuickSignupPage {
     return knownLanguages.find((language) => language === this.query.lang);
   }
 
-  /** The language of the page address speaks to the visitor; any other travels with the request. */
-  private async speak(): Promise<string | undefined> {
-    const language = this.language();
-    if (!language) return this.translate.getCurrentLang() ?? undefined;
-    await firstValueFrom(this.translate.use(language));
-    return undefined;
+  /** Its field may be above the screen. */
+  private showFirstProblem(): void {
+    afterNextRender(
+      () => this.element.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus(),
+      { injector: this.injector },
+    );
   }
 }
 
