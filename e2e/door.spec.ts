@@ -148,6 +148,8 @@ test('speaks the language of the site', async ({ page, platform }) => {
   await expect(page.locator('html')).toHaveAttribute('lang', 'es');
   await page.goto('/signup');
   await expect(page.getByLabel('Nombre')).toBeVisible();
+  await page.goto('/signup?lang=en');
+  await expect(page.getByLabel('First Name')).toBeVisible();
 });
 
 test('lets nobody sign up who leaves the captcha unanswered', async ({ page, platform }) => {

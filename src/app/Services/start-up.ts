@@ -10,6 +10,7 @@ import { LocalNotificationsService } from './local-notifications.service';
 import { LocationService } from './location.service';
 import { PlayerService } from './player.service';
 import { PushNotificationService } from './push-notification.service';
+import { Session } from './session';
 import { stored } from './stored';
 
 /** What happens once, when the brand's configuration first arrives. */
@@ -22,6 +23,7 @@ export class StartUp {
   private readonly player = inject(PlayerService);
   private readonly push = inject(PushNotificationService);
   private readonly notices = inject(LocalNotificationsService);
+  private readonly session = inject(Session);
   private readonly statusBar = inject(StatusBar);
   private readonly orientation = inject(ScreenOrientationLock);
   private readonly document = inject(DOCUMENT);
@@ -34,6 +36,7 @@ export class StartUp {
     const host = hostSettings(config);
     if (!host) return;
 
+    if (!this.data.UserSession.value) void this.session.speak(host.Language || 'en');
     this.location.follow(config);
     void this.storeDomain();
     this.data.changeSiteconfig(host);

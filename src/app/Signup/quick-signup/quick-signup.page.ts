@@ -20,7 +20,6 @@ import { ConfigService } from '../../Services/config.service';
 import { DataService } from '../../Services/DataService';
 import { Landing } from '../../Services/landing';
 import { SignupService } from '../../Services/signup.service';
-import { Session } from '../../Services/session';
 import { stored } from '../../Services/stored';
 import { PageSurroundings, Surroundings } from '../../Services/surroundings';
 import { DialogHead } from '../../ui/dialog-head';
@@ -58,7 +57,6 @@ export class QuickSignupPage {
   private readonly query = inject(Router).parseUrl(inject(Router).url).queryParams as Readonly<
     Record<'lang' | 'pc', unknown>
   >;
-  private readonly session = inject(Session);
   private readonly signup = inject(SignupService);
   private readonly surroundings = inject(Surroundings);
   private readonly translate = inject(TranslateService);
@@ -121,7 +119,6 @@ export class QuickSignupPage {
     const page = await this.surroundings.read();
     if (!page) return;
     const language = this.language();
-    if (!page.user) await this.session.speak(page.host.Language || 'en');
     if (language) {
       this.data.changeLanguage(language);
       await firstValueFrom(this.translate.use(language));
