@@ -18,7 +18,7 @@ import { linesOf } from '../sportsbook/lines.ts';
 import { postList, postProcess } from '../sportsbook/lists.ts';
 import { stir } from '../sportsbook/market.ts';
 import { plainMenu, treeMenu } from '../sportsbook/menu.ts';
-import { confirm, post as book, type ServerWager } from '../sportsbook/place.ts';
+import { confirm, post as book } from '../sportsbook/place.ts';
 import {
   amountPerUnit,
   lineStyleOdds,
@@ -28,6 +28,7 @@ import {
   teasers,
   wagerTypes,
 } from '../sportsbook/terms.ts';
+import type { ServerWager } from '../sportsbook/wager.ts';
 import type { World } from '../world.ts';
 import { playerOf } from './player.ts';
 

@@ -12,9 +12,9 @@ import {
   wager as compiledWager,
 } from './compile.ts';
 import { isFillable } from './ledger.ts';
-import type { ServerWager } from './place.ts';
 import { lineOf, pickOf, type ServerLine } from './server-line.ts';
 import { teasers } from './terms.ts';
+import type { ServerWager } from './wager.ts';
 
 /** The player's wagers that still have open spots. */
 export function fillableWagers({ account }: Desk): FillOpenBetsDTO {

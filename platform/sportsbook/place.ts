@@ -17,15 +17,7 @@ import {
   withPurchase,
 } from './server-line.ts';
 import { teasers } from './terms.ts';
-import type { Wager } from './wager.ts';
-
-/** What the client sends back unread beside the wager that it shows. */
-export interface ServerWager extends CompiledObject {
-  /** The wager, booked before, whose open spots this one fills. */
-  readonly FilledWager?: number;
-  /** The open spots of a parlay. A client may leave out their lines. */
-  readonly OpenSpots?: number;
-}
+import type { ServerWager, Wager } from './wager.ts';
 
 /** Prices the wager at the amounts that came with it. Books nothing. */
 export function confirm(desk: Desk, wager: ServerWager): ServerWager {
@@ -34,8 +26,10 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
     ...refused(key, message),
   });
   const filled = openWagers(desk.account).find(({ id }) => id === wager.FilledWager);
-  if (wager.FilledWager && !filled) return refuse('FILLED', 'This wager has been filled already.');
   const list = filled ? filling(filled, wager) : (wager.CompiledDetailsList ?? []);
+  if (wager.FilledWager && (!filled || !list.length)) {
+    return refuse('FILLED', 'This wager has been filled already.');
+  }
   const lines: readonly ServerLine[] = list.flatMap((entry) => entry.CompiledLineDetailsList);
   const booked = new Set(filled?.lines.map(({ Seal }) => Seal));
   if (!lines.length || !lines.every(isGenuine)) {
@@ -97,33 +91,41 @@ export function post(desk: Desk, wager: ServerWager, nextTicket: () => number): 
     const lines = first.CompiledLineDetailsList;
     replace(desk.account, filled, { ...filled, lines, win: first.Win ?? 0 });
   } else {
-    const about = {
-      id: ticket,
-      ticket,
-      placed: new Date(),
-      isFreePlay: !!confirmed.UserFreePlayAvailable,
-    };
-    for (const entry of isIfBet(list) && first ? [joined(confirmed, list, first)] : list) {
-      book(desk.account, {
-        ...about,
-        type: entry.WagerType,
-        ...(entry.IDWT && { idTeaser: entry.IDWT, teaserPoints: entry.TeaserPointPurchased }),
-        title: entry.WagerDescriptionEng ?? '',
-        amount: entry.Amount ?? 0,
-        ...(isIfBet(list) && {
-          legs: list.map(({ Risk = 0, Win = 0 }): RiskAndWin => [Risk, Win]),
-        }),
-        ...(entry.RoundRobinCombination && { sizes: entry.RoundRobinCombination }),
-        lines: withOpenSpots(entry.CompiledLineDetailsList, confirmed.OpenSpots),
-        risk: entry.Risk ?? 0,
-        win: entry.Win ?? 0,
-      });
-    }
+    for (const booked of wagersOf(confirmed, list, ticket)) book(desk.account, booked);
   }
   return {
     ...confirmed,
     CompiledDetailsList: list.map((entry) => ({ ...entry, TicketNumber: String(ticket) })),
   };
+}
+
+/** What the ledger holds of a confirmed wager: an if-bet is one entry, whatever its legs. */
+function wagersOf(
+  confirmed: ServerWager,
+  list: readonly CompiledDetails[],
+  ticket: number,
+): Wager[] {
+  const about = {
+    id: ticket,
+    ticket,
+    placed: new Date(),
+    isFreePlay: !!confirmed.UserFreePlayAvailable,
+  };
+  const legs = list.map(({ Risk = 0, Win = 0 }): RiskAndWin => [Risk, Win]);
+  const [first] = list;
+  const entries = isIfBet(list) && first ? [joined(confirmed, list, first)] : list;
+  return entries.map((entry) => ({
+    ...about,
+    type: entry.WagerType,
+    ...(entry.IDWT && { idTeaser: entry.IDWT, teaserPoints: entry.TeaserPointPurchased }),
+    title: entry.WagerDescriptionEng ?? '',
+    amount: entry.Amount ?? 0,
+    ...(isIfBet(list) && { legs }),
+    ...(entry.RoundRobinCombination && { sizes: entry.RoundRobinCombination }),
+    lines: withOpenSpots(entry.CompiledLineDetailsList, confirmed.OpenSpots),
+    risk: entry.Risk ?? 0,
+    win: entry.Win ?? 0,
+  }));
 }
 
 /**
@@ -194,7 +196,6 @@ const isIfBet = ([first]: readonly CompiledDetails[]): boolean =>
 const sum = (totals: readonly RiskAndWin[]): RiskAndWin =>
   totals.reduce<RiskAndWin>(([risk, win], next) => [risk + next[0], win + next[1]], [0, 0]);
 
-/** An if-bet is one wager of the ledger. */
 function joined(
   { IfBetRisk, IfBetWin }: CompiledObject,
   list: readonly CompiledDetails[],

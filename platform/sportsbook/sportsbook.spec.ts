@@ -109,6 +109,7 @@ describe('A wager', () => {
     const posted = post(desk, fill, world.nextTicket);
     expect(posted.ErrorMsgKey).toBe('');
     expect(fillableWagers(desk).Wagers).toEqual([]);
+    expect(post(desk, fill, world.nextTicket).ErrorMsgKey).toBe('FILLED');
     expect(amountAtRisk(account)).toBe(207.5);
   });
 

@@ -1,3 +1,4 @@
+import type { CompiledObject } from '../../src/app/models/wager-compile.ts';
 import type { RiskAndWin } from '../../src/app/odds/reverse.ts';
 import type { ServerLine } from './server-line.ts';
 
@@ -30,4 +31,12 @@ export interface Settlement {
   readonly result: 'WIN' | 'LOSE' | 'PUSH';
   /** What it won, or below 0 lost. A lost free play costs nothing. */
   readonly amount: number;
+}
+
+/** What the client sends back unread beside the wager that it shows. */
+export interface ServerWager extends CompiledObject {
+  /** The wager, booked before, whose open spots this one fills. */
+  readonly FilledWager?: number;
+  /** The open spots of a parlay. A client may leave out their lines. */
+  readonly OpenSpots?: number;
 }
