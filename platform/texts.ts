@@ -1,3 +1,5 @@
+import { Play } from '../src/app/models/wager-compile.ts';
+
 const fractions: Readonly<Record<string, string>> = {
   '.25': '&frac14;',
   '.5': '&frac12;',
@@ -5,14 +7,21 @@ const fractions: Readonly<Record<string, string>> = {
 };
 
 /** Points as the board shows them, in markup: 7.5 is "7&frac12;". */
-export function pointsText(points: number): string {
+function pointsText(points: number): string {
   const [, sign = '', whole = '', fraction = ''] = /^(-?)(\d+)(.*)$/.exec(String(points)) ?? [];
   const drawn = fractions[fraction] ?? fraction;
   return sign + (whole === '0' && drawn ? '' : whole) + drawn;
 }
 
-export function spreadText(points: number): string {
+function spreadText(points: number): string {
   return points === 0 ? 'PK' : (points > 0 ? '+' : '') + pointsText(points);
+}
+
+/** The points of a play as its price shows them: "o45&frac12;", "-3", or nothing. */
+export function playText(play: Play, points: number | undefined): string {
+  if (points === undefined) return '';
+  if (play === Play.Over) return `o${pointsText(points)}`;
+  return play === Play.Under ? `u${pointsText(points)}` : spreadText(points);
 }
 
 export function oddsText(odds: number): string {

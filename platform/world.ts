@@ -92,6 +92,10 @@ export function worldOf(host: string): World {
   return world;
 }
 
+export function nextMessage({ messages }: World): number {
+  return 1 + Math.max(0, ...messages.map(({ id }) => id ?? 0));
+}
+
 export function resetWorld(world: World): void {
   Object.assign(world, createWorld(world.stirred !== undefined));
 }

@@ -6,7 +6,7 @@ import { grade, openWagers } from '../sportsbook/ledger.ts';
 import { movePrice, shiftPrice } from '../sportsbook/market.ts';
 import { type Result, settlement } from '../sportsbook/results.ts';
 import type { Switch } from '../switches.ts';
-import { resetWorld, type World } from '../world.ts';
+import { nextMessage, resetWorld, type World } from '../world.ts';
 
 interface Move {
   readonly game: number;
@@ -82,9 +82,9 @@ const actions = {
   /** Sends an app message to the players of every brand. */
   message: (world: World, { title, body }: Message): void => {
     for (const { idSite } of brands) {
-      const id = 1 + Math.max(0, ...world.messages.map((message) => message.id ?? 0));
       const texts = { title, subtitle: '', body };
-      world.messages.push({ id, idSite, ...texts, isReaded: false, isSended: false });
+      const state = { isReaded: false, isSended: false };
+      world.messages.push({ id: nextMessage(world), idSite, ...texts, ...state });
     }
   },
 } satisfies Record<string, (world: World, record: never) => void>;

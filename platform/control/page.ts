@@ -1,8 +1,8 @@
-import { Play } from '../../src/app/models/wager-compile.ts';
+import type { Play } from '../../src/app/models/wager-compile.ts';
 import type { Account } from '../accounts.ts';
 import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
-import { oddsText, pointsText, spreadText } from '../texts.ts';
+import { oddsText, playText } from '../texts.ts';
 import type { World } from '../world.ts';
 
 const escape = (text: unknown): string =>
@@ -109,11 +109,8 @@ function gameRow(game: Game): string {
   const [row] = game.rows;
   const prices = Object.entries(row?.prices ?? {}).map(([key, { points, odds }]) => {
     const play = Number(key) as Play;
-    const marks: Readonly<Record<number, string>> = { [Play.Over]: 'o', [Play.Under]: 'u' };
-    const mark = marks[play];
-    const shown = points === undefined ? '' : mark ? mark + pointsText(points) : spreadText(points);
     return button(
-      `<span>${shown} ${oddsText(odds)}</span>`,
+      `<span>${playText(play, points)} ${oddsText(odds)}</span>`,
       'move',
       { game: game.id, play },
       'price',

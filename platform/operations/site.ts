@@ -15,6 +15,7 @@ import {
   siteLanguages,
 } from '../brands.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
+import { nextMessage } from '../world.ts';
 
 const access: AccessSite = {
   AccessCashier: true,
@@ -63,7 +64,7 @@ function configuration({ query, origin, credentials, world }: Call): Configurati
 
 /** Stores a new message, or the flags of one that is listed. */
 function storeMessage({ body, world }: Call<PlayerAppPushNotifications>): number {
-  const id = body.id ?? 1 + Math.max(0, ...world.messages.map((message) => message.id ?? 0));
+  const id = body.id ?? nextMessage(world);
   const place = world.messages.findIndex((message) => message.id === id);
   world.messages.splice(place < 0 ? world.messages.length : place, 1, { ...body, id });
   return 1;

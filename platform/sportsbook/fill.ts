@@ -1,6 +1,7 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import type { CompileWagerDto } from '../../src/app/models/wager-compile.ts';
 import type { FillOpenBetsDTO } from '../../src/app/models/wager.ts';
+import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
 import { momentText } from '../texts.ts';
 import { findSpot } from './board.ts';
 import {
@@ -43,8 +44,8 @@ export function compileFill(desk: Desk, { WagerType: id, Details }: CompileWager
   if (wager.type === Type.Teaser && !kind) return refused('PROFILE', 'Unknown IdProfile.');
 
   const spots = Details.flatMap((pick) => findSpot(desk.board, pick) ?? []);
-  const known = wager.lines.filter(({ IdSport }) => IdSport !== 'OPENPLAY');
-  const open = wager.lines.filter(({ IdSport }) => IdSport === 'OPENPLAY');
+  const known = wager.lines.filter(({ IdSport }) => IdSport !== openSpot);
+  const open = wager.lines.filter(({ IdSport }) => IdSport === openSpot);
   if (spots.length !== Details.length || spots.length > open.length) {
     return refused('SPOTS', `This wager has ${open.length} open spot(s).`);
   }

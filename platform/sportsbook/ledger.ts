@@ -1,4 +1,5 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
+import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
 import type { Account } from '../accounts.ts';
 import { cents } from '../texts.ts';
 import type { Settlement, Wager } from './wager.ts';
@@ -34,6 +35,6 @@ export function replace({ wagers }: Account, wager: Wager, by: Wager): void {
 
 /** Whether a parlay or teaser still has spots for the player to fill. */
 export function isFillable({ type, lines, graded }: Wager): boolean {
-  const hasOpenSpot = lines.some(({ IdSport }) => IdSport === 'OPENPLAY');
+  const hasOpenSpot = lines.some(({ IdSport }) => IdSport === openSpot);
   return !graded && hasOpenSpot && (type === Type.Parlay || type === Type.Teaser);
 }

@@ -1,7 +1,7 @@
 import type { Games, LeagueSelected, Line } from '../../src/app/models/lines.ts';
 import { Play } from '../../src/app/models/wager-compile.ts';
-import { boardDate, boardTime, oddsText, pointsText, spreadText } from '../texts.ts';
-import type { Board, Game, League, Price, Row, Side } from './board.ts';
+import { boardDate, boardTime, oddsText, playText } from '../texts.ts';
+import type { Board, Game, League, Row, Side } from './board.ts';
 
 /** The lines of the chosen leagues, or of every game of the first day. */
 export function linesOf(
@@ -73,12 +73,10 @@ function rowAnswer({ prices, derivative, contestant }: Row): Line {
       Oddsh: oddsText(odds),
     };
   }
-  const spread = (price?: Price) => parts(price, (points) => spreadText(points));
-  const total = (price?: Price, mark = '') => parts(price, (points) => mark + pointsText(points));
-  const visitor = spread(prices[Play.VisitorSpread]);
-  const home = spread(prices[Play.HomeSpread]);
-  const over = total(prices[Play.Over], 'o');
-  const under = total(prices[Play.Under], 'u');
+  const visitor = parts(prices, Play.VisitorSpread);
+  const home = parts(prices, Play.HomeSpread);
+  const over = parts(prices, Play.Over);
+  const under = parts(prices, Play.Under);
   const money = (play: Play) => {
     const odds = prices[play]?.odds;
     return odds === undefined ? ['', ''] : [String(odds), oddsText(odds)];
@@ -113,15 +111,10 @@ function rowAnswer({ prices, derivative, contestant }: Row): Line {
 }
 
 /** A play that isn't offered is empty texts. */
-function parts(
-  price: Price | undefined,
-  draw: (points: number) => string,
-): { points: string; odds: string; shown: string } {
+function parts(prices: Row['prices'], play: Play): Record<'points' | 'odds' | 'shown', string> {
+  const price = prices[play];
   if (!price) return { points: '', odds: '', shown: '' };
-  const points = price.points ?? 0;
-  return {
-    points: String(points),
-    odds: String(price.odds),
-    shown: draw(points) + oddsText(price.odds),
-  };
+  const { points = 0, odds } = price;
+  const shown = playText(play, points) + oddsText(odds);
+  return { points: String(points), odds: String(odds), shown };
 }

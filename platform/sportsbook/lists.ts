@@ -1,17 +1,16 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
-import {
-  type CompiledDetails,
-  type CompiledObject,
-  type LineCompile,
-  type ListCompiledObjectList,
-  type ListCompileProcessObject,
-  Play,
-  type SetOfListCompilesResult,
+import type {
+  CompiledDetails,
+  CompiledObject,
+  LineCompile,
+  ListCompiledObjectList,
+  ListCompileProcessObject,
+  SetOfListCompilesResult,
 } from '../../src/app/models/wager-compile.ts';
-import { oddsText, pointsText, spreadText } from '../texts.ts';
+import { oddsText, playText } from '../texts.ts';
 import { accepted, type Desk } from './compile.ts';
 import { available } from './ledger.ts';
-import { atPresent, isMoved, isOffBoard, post } from './place.ts';
+import { atPresent, insufficientFunds, invalidAmount, isMoved, isOffBoard, post } from './place.ts';
 import { riskAndWinOf } from './price.ts';
 import type { ServerLine } from './server-line.ts';
 
@@ -25,10 +24,8 @@ export function postProcess(
 ): SetOfListCompilesResult {
   const [detail] = listCompile.Details ?? [];
   const wagers = straightsOf(detail);
-  if (!wagers.length) return { ErrorMsg: invalidAmount(desk), ErrorMsgKey: 'AMOUNT' };
-  if (!canAfford(desk, wagers, detail)) {
-    return { ErrorMsg: 'Insufficient funds.', ErrorMsgKey: 'TL-7-6' };
-  }
+  if (!wagers.length) return invalidAmount(desk);
+  if (!canAfford(desk, wagers, detail)) return insufficientFunds;
 
   const gone = wagers.filter((wager) => linesOf(wager).some((line) => isOffBoard(desk, line)));
   const rest = wagers.filter((wager) => !gone.includes(wager));
@@ -55,7 +52,7 @@ export function postList(
 ): ListCompiledObjectList {
   const [detail] = Details;
   const wagers = straightsOf(detail);
-  if (!wagers.length) return { ErrorMsg: invalidAmount(desk), ErrorMsgKey: 'AMOUNT', Details: [] };
+  if (!wagers.length) return { ...invalidAmount(desk), Details: [] };
   return {
     Details: wagers.map((wager) => post(desk, alone(wager, detail), nextTicket)),
     ErrorMsg: '',
@@ -74,9 +71,6 @@ function straightsOf(detail: CompiledObject | undefined): CompiledDetails[] {
 }
 
 const linesOf = (wager: CompiledDetails): readonly ServerLine[] => wager.CompiledLineDetailsList;
-
-const invalidAmount = ({ account }: Desk): string =>
-  account.idLanguage === 1 ? 'Monto invalido' : 'Invalid amount';
 
 const alone = (wager: CompiledDetails, detail: CompiledObject | undefined): CompiledObject => ({
   ...detail,
@@ -111,14 +105,9 @@ function movedPicks(wager: CompiledDetails, picks: readonly LineCompile[]): Line
   return linesOf(wager).flatMap((line) => {
     const pick = picks.find((candidate) => isPickOf(candidate, line));
     if (!pick) return [];
-    const points = line.Points ?? 0;
-    const marks: Readonly<Record<number, string>> = { [Play.Over]: 'o', [Play.Under]: 'u' };
-    const mark = marks[pick.Play];
-    const shown =
-      line.Points === undefined ? '' : mark ? mark + pointsText(points) : spreadText(points);
-    const Selection = shown + oddsText(line.Odds);
+    const Selection = playText(pick.Play, line.Points) + oddsText(line.Odds);
     const Odds = String(line.Odds);
-    const Points = line.Points === undefined ? 0 : String(points);
+    const Points = line.Points === undefined ? 0 : String(line.Points);
     return {
       ...pick,
       Odds,

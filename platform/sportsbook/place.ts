@@ -19,6 +19,11 @@ import {
 import { teasers } from './terms.ts';
 import type { ServerWager, Wager } from './wager.ts';
 
+export const insufficientFunds = refused('TL-7-6', 'Insufficient funds.');
+
+export const invalidAmount = ({ account }: Desk): CompiledObject =>
+  refused('AMOUNT', account.idLanguage === 1 ? 'Monto invalido' : 'Invalid amount');
+
 /** Prices the wager at the amounts that came with it. Books nothing. */
 export function confirm(desk: Desk, wager: ServerWager): ServerWager {
   const refuse = (key: string, message: string): ServerWager => ({
@@ -57,12 +62,11 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
     };
   }
   if (!totals.every((total) => total !== undefined)) {
-    return refuse('AMOUNT', desk.account.idLanguage === 1 ? 'Monto invalido' : 'Invalid amount');
+    return { ...wager, ...invalidAmount(desk) };
   }
   const whole = isIfBet(list) ? ifBetTotal(totals, list[0]?.WagerType) : sum(totals);
   const funds = wager.UserFreePlayAvailable ? desk.account.freePlay : available(desk.account);
-  if (whole[0] > funds && !filled)
-    return { ...priced, ...refused('TL-7-6', 'Insufficient funds.') };
+  if (whole[0] > funds && !filled) return { ...priced, ...insufficientFunds };
   return {
     ...priced,
     ...(isIfBet(list) && { IfBetRisk: cents(whole[0]), IfBetWin: cents(whole[1]) }),

@@ -5,7 +5,8 @@ import {
   type LineCompile,
   Play,
 } from '../../src/app/models/wager-compile.ts';
-import { momentText, oddsText, pointsText, spreadText } from '../texts.ts';
+import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
+import { momentText, oddsText, playText } from '../texts.ts';
 import type { Spot } from './board.ts';
 import { profile, type Teaser, teaserShift } from './terms.ts';
 
@@ -28,7 +29,7 @@ const pointPlays: readonly number[] = [Play.VisitorSpread, Play.HomeSpread, Play
 const boughtPoints = [0.5, 1];
 
 export const openLine: ServerLine = sealed({
-  IdSport: 'OPENPLAY',
+  IdSport: openSpot,
   Description: 'OPEN PLAY',
   DescriptionEng: 'OPEN PLAY',
   TeamDescription: 'OPEN PLAY',
@@ -198,9 +199,9 @@ function movedPoints(play: Play, points: number | undefined, by = 0): number | u
 }
 
 function lineText(play: Play, points: number | undefined, odds?: number): string {
-  const mark = { [Play.Over]: 'o', [Play.Under]: 'u' }[play as number];
-  const shown = points === undefined ? '' : mark ? mark + pointsText(points) : spreadText(points);
-  return [shown, odds === undefined ? '' : oddsText(odds)].filter(Boolean).join(' ');
+  return [playText(play, points), odds === undefined ? '' : oddsText(odds)]
+    .filter(Boolean)
+    .join(' ');
 }
 
 function purchases({ league, play, price }: Spot): BuyPointItem[] {

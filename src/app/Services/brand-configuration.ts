@@ -37,6 +37,14 @@ export class BrandConfiguration {
     return (await this.learnt()) ?? stored.ConfigSiteInfo.read();
   }
 
+  /** The domain of the brand's web site, from the list that the build carries; empty without one. */
+  async domain(): Promise<string> {
+    const brand = (await this.current())?.DefaultHostName;
+    const list = await firstValueFrom(this.service.GetDomainsConfig());
+    const entry = list?.Domains?.find(({ Domain, Name }) => Domain === brand || Name === brand);
+    return entry?.Domain ?? '';
+  }
+
   private async ask(): Promise<ConfigSite | undefined> {
     const { ApiUrl, ConfigId, DefaultHostName } = environment;
     const answer = await firstValueFrom(

@@ -51,10 +51,8 @@ export class StartUp {
   }
 
   private async storeDomain(): Promise<void> {
-    const { DefaultHostName: brand } = await this.configuration.arrived;
-    const list = await firstValueFrom(this.service.GetDomainsConfig());
-    const entry = list?.Domains?.find(({ Domain, Name }) => Domain === brand || Name === brand);
-    if (entry) stored.domainSite.write(entry.Domain);
+    const domain = await this.configuration.domain();
+    if (domain) stored.domainSite.write(domain);
   }
 
   private applyStyle({ Name }: WebConfigDto): void {

@@ -20,11 +20,12 @@ import { Dialogs } from '../ui/dialogs';
           <span>{{ 'BrandList.Udid' | translate }}</span>
         </label>
         <button class="button" type="button">{{ 'BrandList.SendUdid' | translate }}</button>
-        @for (app of apps; track app.text) {
+        @for (app of apps; track app.brand) {
+          @let text = app.brand ? 'BrandList.App' : 'BrandList.Certificate';
           @if (app.address) {
-            <a class="button" [href]="app.address">{{ app.text }}</a>
+            <a class="button" [href]="app.address">{{ text | translate: app }}</a>
           } @else {
-            <button class="button" type="button">{{ app.text }}</button>
+            <button class="button" type="button">{{ text | translate: app }}</button>
           }
         }
       </main>
@@ -34,7 +35,7 @@ import { Dialogs } from '../ui/dialogs';
 export class IosAppBrandListPage {
   private readonly dialogs = inject(Dialogs);
   protected readonly apps = environment.IphoneApps.map(({ name, manifest }) => ({
-    text: name ? `DESCARGA ${name.toUpperCase()} IOS` : 'DESCARGA CERTIFICADO',
+    brand: name.toUpperCase(),
     address: manifest
       ? `itms-services://?action=download-manifest&url=${environment.UpdateServerUrl}/Apps/ios/${manifest}`
       : '',

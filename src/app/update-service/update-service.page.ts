@@ -28,13 +28,13 @@ export class UpdateServicePage {
     const manifest = `${environment.UpdateServerUrl}/Apps/${found.config.DefaultHostName}/update.xml`;
     try {
       const { msg } = await this.update.check(manifest);
-      await this.notices.SetMsjError(`Update Status:  ${msg}`);
+      await this.notices.SetMsjError('Device.UpdateStatus', msg);
       if (msg !== upToDate.msg) return;
       await this.notices.SetMsjSuccess(msg);
       await this.navigation.navigateForward(leagues);
     } catch (failure) {
       await this.navigation.navigateForward(leagues);
-      await this.notices.SetMsjError(`Update Error:  ${(failure as Error).message}`);
+      await this.notices.SetMsjError('Device.UpdateError', (failure as Error).message);
     }
   }
 }

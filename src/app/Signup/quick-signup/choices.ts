@@ -11,9 +11,6 @@ import { SignupService } from '../../Services/signup.service';
 import { PageSurroundings } from '../../Services/surroundings';
 import { Draft } from './draft';
 
-/** Thrown when the form can't be built. */
-export class NoForm extends Error {}
-
 /** The form's fields and choices, which the server gives by site, place and currency. */
 @Injectable()
 export class Choices {
@@ -32,7 +29,7 @@ export class Choices {
   private visitorChose = false;
   private search = 0;
 
-  /** Builds the form for a place. What the visitor has chosen stays. */
+  /** Builds the form for a place, or throws. What the visitor has chosen stays. */
   async load(page: PageSurroundings, domain: string, at: LocationDto): Promise<void> {
     const search = ++this.search;
     try {
@@ -50,7 +47,7 @@ export class Choices {
   ): Promise<void> {
     const base = config.webApiToloCore ?? '';
     const table = await firstValueFrom(this.config.GetCountryCode());
-    if (!table) throw new NoForm();
+    if (!table) throw new Error('no calling codes');
     this.codes = table.countries;
 
     const place = at.country ?? '';
@@ -60,7 +57,7 @@ export class Choices {
     ]);
     const isSecond = Number(host.IdSite) === environment.SecondCurrencySite;
     const currency = currencies?.[isSecond ? 1 : 0];
-    if (!currency) throw new NoForm();
+    if (!currency) throw new Error('no currency');
     const columns = await ask(
       this.signup.getColumnsBySiteCountryCurrency(base, {
         siteTag: domain,
@@ -68,7 +65,7 @@ export class Choices {
         idCurrency: currency.idCurrency,
       }),
     );
-    if (!columns) throw new NoForm();
+    if (!columns) throw new Error('no columns');
     // A newer place is being looked up.
     if (search !== this.search) return;
 

@@ -1,4 +1,4 @@
-import { DOCUMENT, inject, Injectable, signal } from '@angular/core';
+import { DestroyRef, DOCUMENT, inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -34,7 +34,12 @@ export class Enrolment {
   private readonly translate = inject(TranslateService);
   private readonly window = inject(DOCUMENT).defaultView;
 
+  private isLeft = false;
   private readonly account = signal<{ id: number; player: string } | undefined>(undefined);
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => (this.isLeft = true));
+  }
 
   /** Opens the account. What comes back is the message for the visitor, empty when all is well. */
   async create(page: PageSurroundings, domain: string, Language?: string): Promise<string> {
@@ -119,7 +124,8 @@ export class Enrolment {
     const user = await firstValueFrom(
       this.auth.Login(config.WebApiUrl ?? '', login, { AccountName, Password }),
     );
-    if (!((user?.IdPlayer ?? 0) > 0)) return false;
+    // Whoever has left meanwhile logs in as everybody does.
+    if (this.isLeft || !((user?.IdPlayer ?? 0) > 0)) return false;
     const player: PlayerDto = { ...user, Password };
     this.data.changeDataUserSession(player);
     this.data.changeLanguage(languages[player.IdLanguage ?? 0] ?? 'en');

@@ -16,7 +16,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import type { LocationDto } from '../../models/location';
 import type { GoogleRecaptchaResponse } from '../../models/signup';
-import { ConfigService } from '../../Services/config.service';
+import { BrandConfiguration } from '../../Services/brand-configuration';
 import { DataService } from '../../Services/DataService';
 import { Landing } from '../../Services/landing';
 import { SignupService } from '../../Services/signup.service';
@@ -45,7 +45,7 @@ const knownLanguages = ['en', 'es', 'fr', 'pt', 'ko', 'pes'];
 export class QuickSignupPage {
   private readonly captcha = inject(Captcha);
   private readonly choices = inject(Choices);
-  private readonly config = inject(ConfigService);
+  private readonly configuration = inject(BrandConfiguration);
   private readonly data = inject(DataService);
   private readonly dialogs = inject(Dialogs);
   private readonly draft = inject(Draft);
@@ -124,7 +124,7 @@ export class QuickSignupPage {
       await firstValueFrom(this.translate.use(language));
     }
     this.page.set(page);
-    if (!this._domainSite()) await this.GetDomain(page);
+    if (!this._domainSite()) await this.GetDomain();
     void this.Recaptcha(page);
     this.draft.SetData();
     const { pc } = this.query;
@@ -144,11 +144,8 @@ export class QuickSignupPage {
     }
   }
 
-  private async GetDomain({ config }: PageSurroundings): Promise<void> {
-    const list = await firstValueFrom(this.config.GetDomainsConfig());
-    const brand = config.DefaultHostName;
-    const entry = list?.Domains.find(({ Domain, Name }) => Domain === brand || Name === brand);
-    this._domainSite.set(entry?.Domain ?? '');
+  private async GetDomain(): Promise<void> {
+    this._domainSite.set(await this.configuration.domain());
   }
 
   private async Recaptcha({ config, host }: PageSurroundings): Promise<void> {
