@@ -1,13 +1,5 @@
-import type { Page } from '@playwright/test';
 import type { Mail } from '../platform/world.ts';
-import { expect, type Platform, test } from './play.ts';
-
-async function logIn(page: Page, name = 'mdelgado81', password = 'halfpoint') {
-  await page.goto('/');
-  await page.getByLabel('Username').fill(name);
-  await page.getByLabel('Password').fill(password);
-  await page.getByRole('button', { name: 'Login' }).click();
-}
+import { expect, logIn, type Platform, test } from './play.ts';
 
 const newest = async (platform: Platform): Promise<Mail | undefined> =>
   (await platform.mails()).at(-1);

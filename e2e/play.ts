@@ -1,4 +1,4 @@
-import { expect, test as base } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
 import type { Mail, Received } from '../platform/world.ts';
 
 export { expect };
@@ -58,3 +58,10 @@ export const test = base.extend<Play>({
     expect(unexpected, 'errors in the console').toEqual([]);
   },
 });
+
+export async function logIn(page: Page, name = 'mdelgado81', password = 'halfpoint') {
+  await page.goto('/');
+  await page.getByLabel('Username').fill(name);
+  await page.getByLabel('Password').fill(password);
+  await page.getByRole('button', { name: 'Login' }).click();
+}

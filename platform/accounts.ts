@@ -131,8 +131,9 @@ export function newAccount(id: number, name: string, request: QuickSignUpDto): A
   };
 }
 
-/** Every product that the client has a page for. */
-const products = [5, 8, 15, 16, 17, 23, 30, 31, 32, 37, 68, 71, 77, 87];
+/** What most players may use; the second account has every product that the client has a page for. */
+const usual = [5, 8, 10, 15, 16, 17, 23, 30, 31, 32, 37, 71];
+const all = [...usual, 25, 68, 77, 87];
 
 /** The account as a login tells it: the password in base64. */
 export function sessionUser(account: Account): PlayerDto {
@@ -151,7 +152,10 @@ export function sessionUser(account: Account): PlayerDto {
     BLRTheme: 'dark',
     EnableCasino: true,
     OptionInitDefault: account.startRoute,
-    Products: products.map((Id) => ({ Id, CategoryId: [15, 16, 17, 23].includes(Id) ? 4 : 1 })),
+    Products: (account.name === 'lsolano' ? all : usual).map((Id) => ({
+      Id,
+      CategoryId: [15, 16, 17, 23].includes(Id) ? 4 : 1,
+    })),
   };
 }
 

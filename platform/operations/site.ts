@@ -27,7 +27,7 @@ const access: AccessSite = {
 const buttons: readonly MenuEditableButtonsByRoutes[] = [
   button('Cashier', 'routes.cashier', 'Generics.Cashier', 'icon icon-cashier'),
   button('Sports', 'routes.mainBetslip', 'Generics.Sports', 'icon icon-sports'),
-  button('OpenBets', 'routes.mainOpenbets', 'Generics.OpenBets', 'icon icon-open-bets'),
+  button('Open Bets', 'routes.mainOpenbets', 'Generics.OpenBets', 'icon icon-open-bets'),
 ];
 
 function button(

@@ -1,7 +1,5 @@
 import { Routes } from '@angular/router';
 
-const plainPage = () => import('./ui/plain-page').then((file) => file.PlainPage);
-
 export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'home' },
   {
@@ -21,24 +19,21 @@ export const routes: Routes = [
     children: [
       {
         path: 'backend',
-        children: [
-          {
-            path: 'plogout',
-            loadComponent: () =>
-              import('./logout-ipage/logout.page').then((file) => file.LogoutPage),
-          },
-          {
-            path: 'updateService',
-            loadComponent: () =>
-              import('./update-service/update-service.page').then((file) => file.UpdateServicePage),
-          },
-          { path: '**', loadComponent: plainPage },
-        ],
+        loadComponent: () =>
+          import('./Pelmora/master-ipage/master.page').then((file) => file.MasterPage),
+        loadChildren: () =>
+          import('./layouts/admin-layout-page/admin-layout.routes').then(
+            (file) => file.AdminLayoutRoutes,
+          ),
       },
     ],
   },
   // Outside the layout, for whoever opens these addresses from elsewhere.
-  { path: 'virtual-sports', loadComponent: plainPage },
+  {
+    path: 'virtual-sports',
+    loadComponent: () => import('./ui/plain-page').then((file) => file.PlainPage),
+    data: { heading: 'Generics.VirtualSports' },
+  },
   {
     path: 'rules',
     loadComponent: () => import('./rules/rules.page').then((file) => file.RulesPage),

@@ -48,6 +48,8 @@ export interface BuildSettings {
   readonly RulesSite: number;
   /** The server that the brands' apps are updated from. */
   readonly UpdateServerUrl: string;
+  /** The site that has no sports. */
+  readonly NoSportsIdSite: number;
   /** The apps that can be installed outside the store; the one without a name is the certificate. */
   readonly IphoneApps: readonly { readonly name: string; readonly manifest: string }[];
   /** Shared with the sign-up server: what joins the parts of its header, and what frames them. */
@@ -80,6 +82,7 @@ const defaults: BuildSettings = {
   EmailOnlyBrands: [],
   RulesSite: 0,
   UpdateServerUrl: '',
+  NoSportsIdSite: 0,
   IphoneApps: [],
   SignUpSeparator: '',
   SignUpFraming: '0123456789abcdef',

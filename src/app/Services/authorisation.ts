@@ -1,5 +1,11 @@
 import type { ReturnTokenDto } from '../models/cashier-session';
 import type { AuthenticationDto } from '../models/login';
+import type { PlayerDto } from '../models/player';
+
+/** What a player's requests are signed with. */
+export function credentialsOf({ Player = '', Password, Token }: PlayerDto): AuthenticationDto {
+  return { AccountName: Player, Password, Token };
+}
 
 export type Headers = Readonly<Record<string, string>>;
 

@@ -66,6 +66,10 @@ export function hostSettings(config: ConfigSite): WebConfigDto | undefined {
   return config.WebConfig?.find(({ Name }) => Name === brand);
 }
 
+export function hasSports({ IdSite }: WebConfigDto): boolean {
+  return Number(IdSite) !== environment.NoSportsIdSite;
+}
+
 function parse({ AppConfig, HostConfig }: ConfigurationAnswer): ConfigSite | undefined {
   try {
     const config: ConfigSite = {

@@ -28,8 +28,18 @@ export class Landing {
     if (!this.data.homeProduct.value && config && host) {
       await this.startUp.GetHomeProductBySite(config, host);
     }
+    await this.navigation.navigateRoot(this.homePath());
+  }
+
+  /** From within: back to the site's main product. */
+  async home(): Promise<void> {
+    await this.navigation.navigateForward(this.homePath());
+  }
+
+  /** The page that the site's main product begins with. */
+  homePath(): string {
     const route = this.data.homeProduct.value?.route;
-    await this.navigation.navigateRoot(route ? this.pathOf(route) : leagues);
+    return route ? this.pathOf(route) : leagues;
   }
 
   /** The path of a key of the "routes" texts. */

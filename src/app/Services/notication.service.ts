@@ -15,8 +15,8 @@ export class NoticationService {
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
 
-  SetMsjSuccess(message: string): Promise<void> {
-    return this.toast('success', 'Cashier.Information', this.text(message));
+  SetMsjSuccess(message: string, second = ''): Promise<void> {
+    return this.toast('success', 'Cashier.Information', this.text(message) + this.text(second));
   }
 
   SetMsjInfo(message: string): Promise<void> {

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
-import { environment } from '../../environments/environment';
-import { SelfUpdate, upToDate } from '../device/self-update';
+import { upToDate } from '../device/self-update';
 import { StatusBar } from '../device/status-bar';
+import { AppUpdates } from '../Services/app-updates';
 import { leagues } from '../Services/landing';
 import { NoticationService } from '../Services/notication.service';
 import { Surroundings } from '../Services/surroundings';
@@ -19,15 +19,13 @@ export class UpdateServicePage {
   private readonly notices = inject(NoticationService);
   private readonly statusBar = inject(StatusBar);
   private readonly surroundings = inject(Surroundings);
-  private readonly update = inject(SelfUpdate);
+  private readonly updates = inject(AppUpdates);
 
   async ionViewWillEnter(): Promise<void> {
-    const found = await this.surroundings.read();
-    if (!found) return;
+    if (!(await this.surroundings.read())) return;
     void this.statusBar.styleDefault();
-    const manifest = `${environment.UpdateServerUrl}/Apps/${found.config.DefaultHostName}/update.xml`;
     try {
-      const { msg } = await this.update.check(manifest);
+      const { msg } = await this.updates.install();
       await this.notices.SetMsjError('Device.UpdateStatus', msg);
       if (msg !== upToDate.msg) return;
       await this.notices.SetMsjSuccess(msg);

@@ -1,0 +1,150 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import type { MenuEditableButtonsByRoutes } from '../../models/site-config';
+import { hasSports } from '../../Services/brand-configuration';
+import { DataService } from '../../Services/DataService';
+import { Landing, leagues } from '../../Services/landing';
+import { Dialogs } from '../../ui/dialogs';
+import { SideMenu } from '../../ui/side-menu';
+import { isWide } from '../../ui/wide';
+
+const lines = '/backend/bslip/bslines';
+
+const slipPage = () =>
+  import('../betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
+
+interface BarButton {
+  readonly label: string;
+  readonly icon: string;
+  readonly press: () => void;
+  /** The cashier and what stands in its place. */
+  readonly style?: 'cashier' | 'no-cashier';
+  readonly count?: number;
+}
+
+/** The bottom bar of "theme3": three of its buttons are the site's choice. */
+@Component({
+  selector: 'app-fotter-menu-ipage',
+  imports: [TranslatePipe],
+  template: `
+    <nav class="bottom-bar" id="footerBar" [attr.aria-label]="'MainMenu.MenuTitle' | translate">
+      @for (button of buttons(); track button.label) {
+        <button type="button" [class]="button.style" (click)="button.press()">
+          <i [class]="button.icon"></i>
+          {{ button.label | translate }}
+          @if (button.count) {
+            <span class="slip-counter">{{ button.count }}</span>
+          }
+        </button>
+      }
+    </nav>
+  `,
+})
+export class FotterMenuIpagePage {
+  private readonly data = inject(DataService);
+  private readonly dialogs = inject(Dialogs);
+  private readonly landing = inject(Landing);
+  private readonly menu = inject(SideMenu);
+  private readonly navigation = inject(NavController);
+  private readonly translate = inject(TranslateService);
+
+  private readonly chosen = toSignal(this.data.editableBottons, { requireSync: true });
+  private readonly homeProduct = toSignal(this.data.homeProduct, { requireSync: true });
+  private readonly access = toSignal(this.data.AccessSite, { requireSync: true });
+  private readonly selection = toSignal(this.data.CurrentLineSelectedList, { requireSync: true });
+  private readonly route = toSignal(this.data.CurrentNavRoute, { requireSync: true });
+  private readonly user = toSignal(this.data.UserSession, { requireSync: true });
+  private readonly host = toSignal(this.data.Siteconfig, { requireSync: true });
+
+  protected readonly buttons = computed<readonly BarButton[]>(() => {
+    const [first, second, third] = this.chosen();
+    if (!first) return [];
+    const host = this.host();
+    const buttons = [
+      barButton('Generics.Home', 'home', () => this.go(this.homeProduct()?.route)),
+      second && host && hasSports(host) && this.chosenButton(second),
+      this.access()?.AccessCashier ? this.cashier(first) : this.history,
+      third && this.checkProductAccess(third.idProduct) && this.chosenButton(third, false),
+      this.buttonOfRoute(),
+      {
+        label: 'Generics.MoreProducts',
+        icon: String(this.translate.instant('Generics.IconMenu')),
+        press: () => this.MenuAction(),
+      },
+    ];
+    return buttons.filter((button) => !!button);
+  });
+
+  private readonly history: BarButton = {
+    ...barButton('Generics.History', 'history', () => this.go('routes.history')),
+    style: 'cashier',
+  };
+
+  private cashier(button: MenuEditableButtonsByRoutes): BarButton {
+    const isCashier = button.routeName === 'Cashier';
+    return {
+      ...this.chosenButton(button),
+      ...(isCashier && { icon: 'icon icon-cashier' }),
+      style: isCashier ? 'cashier' : 'no-cashier',
+    };
+  }
+
+  private chosenButton(
+    { translate, icon = '', route }: MenuEditableButtonsByRoutes,
+    hidesLeagues = true,
+  ): BarButton {
+    const press = (): void => {
+      if (hidesLeagues) this.hideLeagueMenu();
+      this.go(route);
+    };
+    return { label: translate, icon, press };
+  }
+
+  private buttonOfRoute(): BarButton | undefined {
+    switch (this.route()) {
+      case '/backend/casinoLobby':
+        return barButton('Generics.Lobby', 'casino', () => {
+          this.go('routes.casinoLobby');
+          this.GoToCasinoLobby();
+        });
+      case leagues:
+      case lines: {
+        const button = barButton('Generics.MiBoleto', 'my-ticket', () => this.presentModal());
+        return { ...button, count: this.selection().length };
+      }
+      default:
+        return undefined;
+    }
+  }
+
+  private presentModal(): void {
+    if (isWide()) void this.dialogs.openBeside(slipPage(), 'slip-dialog');
+    else void this.navigation.navigateForward('/backend/bscar');
+  }
+
+  private hideLeagueMenu(): void {
+    this.data.changeleagueMenuToggle(false);
+  }
+
+  private GoToCasinoLobby(): void {
+    this.data.changeNavigateToLobby(true);
+  }
+
+  private MenuAction(): void {
+    void this.menu.open();
+  }
+
+  private checkProductAccess(id = 0): boolean {
+    return !id || !!this.user()?.Products?.some(({ Id }) => Id === id);
+  }
+
+  private go(route: string | undefined): void {
+    if (route) void this.navigation.navigateForward(this.landing.pathOf(route));
+  }
+}
+
+function barButton(label: string, icon: string, press: () => void): BarButton {
+  return { label, icon: `icon icon-${icon}`, press };
+}

@@ -1,0 +1,77 @@
+import { NgComponentOutlet } from '@angular/common';
+import { Component, computed, inject, resource, Type } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter } from 'rxjs';
+import { Network } from '../../device/network';
+import { DataService } from '../../Services/DataService';
+import { NoticationService } from '../../Services/notication.service';
+import { MenuButton } from '../../ui/menu-button';
+import { whileShown } from '../../ui/while-shown';
+
+/** The bottom bars of the themes that have one. */
+const bars: Readonly<Record<string, () => Promise<Type<unknown>>>> = {
+  theme3: () =>
+    import('../fotter-menu-ipage/fotter-menu.page').then((file) => file.FotterMenuIpagePage),
+  theme6: () =>
+    import('../fotter-menu-theme6-ipage/fotter-menu-theme6.page').then(
+      (file) => file.FotterMenuTheme6IpagePage,
+    ),
+};
+
+/** Draws what the site's theme puts around every page: a title bar, or a bar at the bottom. */
+@Component({
+  selector: 'app-master',
+  imports: [IonRouterOutlet, MenuButton, NgComponentOutlet, TranslatePipe],
+  template: `
+    @if (hasTitleBar()) {
+      <header class="page-title title-bar">
+        <h1>{{ 'MainMenu.SiteName' | translate }}</h1>
+        <app-menu-button />
+      </header>
+    }
+    <div class="frame-content" [class]="theme()">
+      <ion-router-outlet [animated]="false" [swipeGesture]="false" />
+    </div>
+    @if (hasBottomBar()) {
+      <footer class="bottom">
+        <ng-container [ngComponentOutlet]="bar.hasValue() ? bar.value() : null" />
+      </footer>
+    }
+  `,
+})
+export class MasterPage {
+  private readonly data = inject(DataService);
+  private readonly network = inject(Network);
+  private readonly notices = inject(NoticationService);
+
+  private readonly route = toSignal(this.data.CurrentNavRoute, { requireSync: true });
+  protected readonly theme = toSignal(this.data.BestLipTheme, { requireSync: true });
+  protected readonly hasBottomBar = computed(() => Object.hasOwn(bars, this.theme()));
+  protected readonly hasTitleBar = computed(() => {
+    // Without a theme of the site, the sportsbook's own header has the menu button.
+    const isBare = this.theme() === 'defaultTheme' && !this.route().startsWith('/backend/bslip');
+    return this.theme() === 'default' || isBare;
+  });
+  protected readonly bar = resource({
+    params: () => this.theme(),
+    loader: ({ params }) => bars[params]?.() ?? Promise.resolve(null),
+  });
+
+  constructor() {
+    inject(Router)
+      .events.pipe(
+        filter((event) => event instanceof NavigationEnd),
+        takeUntilDestroyed(),
+      )
+      .subscribe(({ url }) => this.data.changeCurrentNavRoute(url.trim()));
+    whileShown(() => this.checkNetworkStatus());
+  }
+
+  private checkNetworkStatus(): void {
+    if (this.network.isConnected) return;
+    void this.notices.SetMsjError('ErrorMessages.error_Msg_ConectionStatus');
+  }
+}

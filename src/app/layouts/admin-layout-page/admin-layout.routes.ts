@@ -1,0 +1,75 @@
+import { Route, Routes } from '@angular/router';
+import { ProductEnum } from '../../models/product';
+
+const plainPage = () => import('../../ui/plain-page').then((file) => file.PlainPage);
+
+/** A page that has its place already, with a title and a way back. */
+function place(path: string, heading: string, data = {}): Route {
+  return { path, loadComponent: plainPage, data: { heading, ...data } };
+}
+
+/** A provider's own lobby, in a frame of the page. */
+function lobby(path: string, heading: string, ProductId: number): Route {
+  const frame = { ManagerType: 3, ChangeUrlSite: false, LoadInOtherWindow: false };
+  return place(path, heading, { ProductId, ...frame });
+}
+
+const slipPage = () =>
+  import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
+
+const sportsbook: Routes = [
+  place('bsleagues', 'MainMenu.Sports'),
+  place('bslines', 'Generics.Lines'),
+  { path: 'bscar', loadComponent: slipPage },
+  place('mirelo-lotto', 'Generics.Lotto'),
+  place('casinoLobby', 'MainMenu.CasinoLobby'),
+  place('cashier', 'MainMenu.Cashier'),
+  place('playerInfo', 'MainMenu.PlayerInfo'),
+  place('phistory', 'MainMenu.PlayerHistory'),
+];
+
+/** Every address below "/backend". */
+export const AdminLayoutRoutes: Routes = [
+  {
+    path: 'bslip',
+    loadComponent: () =>
+      import('../../Pelmora/betslip-ipages/masterbs/masterbs.page').then(
+        (file) => file.MasterbsPage,
+      ),
+    children: sportsbook,
+  },
+  {
+    path: 'plogout',
+    loadComponent: () => import('../../logout-ipage/logout.page').then((file) => file.LogoutPage),
+  },
+  place('phistory', 'MainMenu.PlayerHistory'),
+  place('openbets', 'MainMenu.OpenBets'),
+  place('racebook', 'MainMenu.Horses'),
+  place('psettings', 'MainMenu.Settings'),
+  place('casinoLobby', 'MainMenu.CasinoLobby'),
+  place('livewager', 'MainMenu.LiveWager'),
+  place('betGamesTV', 'Generics.BetGamesTv'),
+  place('DigitalSport', 'Generics.DigitalSports'),
+  place('venHorses', 'MainMenu.Horses'),
+  place('venAmericanas', 'MainMenu.Horses'),
+  place('esports', 'MainMenu.eSports'),
+  place('cashier', 'MainMenu.Cashier'),
+  place('playerInfo', 'MainMenu.PlayerInfo'),
+  place('betConnSports', 'MainMenu.ZezazuZedar'),
+  {
+    path: 'updateService',
+    loadComponent: () =>
+      import('../../update-service/update-service.page').then((file) => file.UpdateServicePage),
+  },
+  place('fill-choose', 'MainMenu.Fillopen'),
+  place('player-bonus-point', 'MainMenu.BonusPoints'),
+  place('trelliq', 'MainMenu.Trelliq'),
+  lobby('poker', 'MainMenu.Trelliq', ProductEnum.Poker),
+  lobby('Hipismo', 'MainMenu.Hipismo', ProductEnum.Hipismo),
+  lobby('euro-sports', 'Generics.EuroSports', ProductEnum.GamingArtTech),
+  place('PropsBuilder', 'Generics.DigitalSports'),
+  place('notification-center', 'Generics.NotificationCenter'),
+  place('virtual-sports', 'Generics.VirtualSports'),
+  place('default-amount', 'MainMenu.DefaultBetAmount'),
+  { path: 'bscar', loadComponent: slipPage },
+];
