@@ -34,7 +34,7 @@ for (const [theme, bars] of [
   ['defaultTheme', { sportsbook: 'My Ticket 0', elsewhere: 'Menu' }],
   ['theme6', { sportsbook: 'Deposit', elsewhere: 'Favorites' }],
 ] as const) {
-  test(`has its bars and opens the menu everywhere under "${theme}"`, async ({
+  test(`has its bars, and the menu by button and by swipe, under "${theme}"`, async ({
     page,
     platform,
   }) => {
@@ -48,7 +48,10 @@ for (const [theme, bars] of [
     await expect(page.getByRole('heading', { name: 'My Account' })).toBeVisible();
     await expect(menu).toBeHidden();
     await expect(page.getByRole('button', { name: bars.elsewhere, exact: true })).toBeVisible();
-    await opener.click();
+    await page.mouse.move(5, 400);
+    await page.mouse.down();
+    await page.mouse.move(300, 400, { steps: 10 });
+    await page.mouse.up();
     await expect(menu.getByRole('button', { name: 'Logout' })).toBeVisible();
   });
 }

@@ -31,6 +31,7 @@ export class StartUp {
   async initializeApp(): Promise<void> {
     void this.statusBar.styleDefault();
     void this.orientation.lockPortrait();
+    this.data.changeBestlipTheme(stored.BestLipTheme.read() ?? '');
     void this.configuration.current();
     const config = await this.configuration.arrived;
     const host = hostSettings(config);
@@ -66,7 +67,9 @@ export class StartUp {
     const theme = await firstValueFrom(
       this.service.GetAppMobileThemesBySite(base, Number(host.IdSite)),
     );
-    this.data.changeBestlipTheme(theme ? (theme.name ?? '') : 'defaultTheme');
+    const name = theme ? (theme.name ?? '') : 'defaultTheme';
+    this.data.changeBestlipTheme(name);
+    stored.BestLipTheme.write(name);
     if (theme?.idBestLipTheme === 1) await this.GetCustomisableButtons(base);
   }
 

@@ -22,6 +22,8 @@ export const stored = {
   domainSite: text('domainSite'),
   ipInfo: record<LocationDto>('ipInfo'),
   Config1x2: text('Config1x2'),
+  /** Of the last visit: bars that came later would push the page about. */
+  BestLipTheme: text('BestLipTheme'),
   SiteHost: text('SiteHost'),
   ClientIp: text('ClientIp'),
   signUp: text('signUp'),

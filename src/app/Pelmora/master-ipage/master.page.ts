@@ -33,7 +33,7 @@ const bars: Readonly<Record<string, () => Promise<Type<unknown>>>> = {
       </header>
     }
     <div class="frame-content" [class]="theme()">
-      <ion-router-outlet [animated]="false" [swipeGesture]="false" />
+      <ion-router-outlet [animated]="false" />
     </div>
     @if (hasBottomBar()) {
       <footer class="bottom">
