@@ -94,6 +94,10 @@ export default defineConfig(
   {
     files: ['**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    rules: {
+      // A price fills its button itself.
+      '@angular-eslint/template/elements-content': ['error', { allowList: ['appPrice'] }],
+    },
   },
   prettier,
 );

@@ -51,6 +51,9 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
     ],
     ImgServerPath: `${origin}/pictures/`,
     IconsPath: `${origin}/pictures/sports/`,
+    VirtualSports: `${origin}/outside/stream.html?game=soccer`,
+    VirtualSportsNFL: `${origin}/outside/stream.html?game=football`,
+    DigitalSportWidgetUrl: `${origin}/outside/props.html?user=`,
     DefaultTeamImage: `${origin}/pictures/badges/none.svg`,
   };
 }

@@ -45,8 +45,10 @@ async function handle(
   const operations = servers[server];
   if (operations) return answer(request, response, url, operation, operations[operation]);
   if (server === 'control') return control(request, response, url, operation);
-  if (server === 'pictures') {
-    if (!sendFile('platform/pictures', operation, request, response)) response.writeHead(404).end();
+  // Pictures, and the pages of other houses that the client frames.
+  if (server === 'pictures' || server === 'outside') {
+    const folder = `platform/${server}`;
+    if (!sendFile(folder, operation, request, response)) response.writeHead(404).end();
     return;
   }
   // Every address without a file's ending is a page of the client.

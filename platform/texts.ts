@@ -18,7 +18,7 @@ function spreadText(points: number): string {
 }
 
 /** The points of a play as its price shows them: "o45&frac12;", "-3", or nothing. */
-export function playText(play: Play, points: number | undefined): string {
+export function playText(play: number, points: number | undefined): string {
   if (points === undefined) return '';
   if (play === Play.Over) return `o${pointsText(points)}`;
   return play === Play.Under ? `u${pointsText(points)}` : spreadText(points);

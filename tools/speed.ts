@@ -1,10 +1,13 @@
 import { chromium, devices, type Page } from '@playwright/test';
 import { createPlatform } from '../platform/server.ts';
+import { linesOf } from '../platform/sportsbook/lines.ts';
+import { createWorld } from '../platform/world.ts';
 import { build } from './build.ts';
 import { findChromium } from './chromium.ts';
 
 /** How quickly the client answers a finger, on a phone whose processor is this many times slower. */
 const slowness = 4;
+const games = 1000;
 
 const server = createPlatform(build());
 await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
@@ -15,40 +18,61 @@ const page = await browser.newPage({ ...devices['Pixel 7'] });
 await page.goto(`http://speed.localhost:${port}/`);
 await page.getByLabel('Username').fill('mdelgado81');
 await page.getByLabel('Password').fill('halfpoint');
-await page.getByRole('button', { name: 'Login' }).click();
+await page.getByRole('button', { name: 'Login' }).tap();
 await page.waitForURL(/bsleagues/);
 await page.waitForLoadState('networkidle');
 const protocol = await page.context().newCDPSession(page);
 await protocol.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+console.log(`Processor slowed ${slowness} times, milliseconds from the tap to its picture:`);
 
-console.log(`Milliseconds from the tap, processor slowed ${slowness} times:`);
-for (const name of ['Settings', 'Player History', 'My Account', 'Settings', 'Player History']) {
+for (const name of ['Settings', 'Player History', 'My Account', 'Sports']) {
   await page.getByRole('button', { name: 'More Products' }).tap();
-  const entry = page.locator('ion-menu').getByRole('button', { name });
-  await entry.hover();
-  const time = answerTime(page, `ion-router-outlet h1`, name);
-  await entry.tap();
-  console.log(`  ${name}: ${Math.round(await time)}`);
+  const entry = page.locator('ion-menu').getByRole('button', { name, exact: true });
+  const sign = name === 'Sports' ? 'app-bs-leagues .node' : 'app-plain-page h1';
+  await report(`menu, ${name}`, sign, () => entry.tap());
   await page.waitForTimeout(600);
 }
+
+const [league] = linesOf(createWorld().board, [11], '');
+const crowd = Array.from({ length: games }, (_, index) => {
+  const game = league?.Games[index % league.Games.length];
+  return { ...game, IdGame: 900_000 + index };
+});
+await fetch(`http://127.0.0.1:${port}/control/switch?world=speed.localhost`, {
+  method: 'POST',
+  headers: { 'Content-Type': 'application/json' },
+  body: JSON.stringify({
+    operation: 'Lines/GetNewLines',
+    answer: [{ ...league, Games: crowd }],
+  }),
+});
+await page.getByRole('button', { name: 'FEATURED LEAGUES' }).tap();
+const opener = page.getByRole('button', { name: 'Pro Football - Week 16' }).first();
+await report(`${games} games, first prices`, 'button.price', () => opener.tap());
+await page.waitForTimeout(1000);
+for (const place of [1, 8, 15]) {
+  const price = page.locator('button.price').nth(place);
+  await report('a price, its mark', '.price[aria-pressed="true"]', () => price.tap());
+  await page.waitForTimeout(1000);
+}
+console.log(`Longest frame while scrolling past them: ${await longestFrame(page)}`);
 
 await browser.close();
 server.close();
 
-/** From the next tap to the end of the first frame that shows the text. */
-function answerTime(on: Page, selector: string, text: string): Promise<number> {
-  return on.evaluate(
-    ([place = '', wanted = '']) =>
+/** Prints the time from the act's tap to the end of the first frame with one more of the elements. */
+async function report(what: string, selector: string, act: () => Promise<void>): Promise<void> {
+  const time = page.evaluate(
+    (wanted) =>
       new Promise<number>((resolve) => {
-        const isShown = (): boolean =>
-          [...document.querySelectorAll(place)].some(
-            (element) =>
-              element.textContent.trim() === wanted &&
-              element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
-          );
+        const inSight = (): number =>
+          [...document.querySelectorAll(wanted)].filter((element) =>
+            element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
+          ).length;
         const begin = (tap: Event): void => {
+          const before = inSight();
           const look = (): void => {
-            if (!isShown()) return void requestAnimationFrame(look);
+            if (inSight() <= before) return void requestAnimationFrame(look);
             // The frame is on screen once the next task runs.
             setTimeout(() => resolve(performance.now() - tap.timeStamp));
           };
@@ -56,6 +80,44 @@ function answerTime(on: Page, selector: string, text: string): Promise<number> {
         };
         addEventListener('click', begin, { capture: true, once: true });
       }),
-    [selector, text],
+    selector,
   );
+  await act();
+  console.log(`  ${what}: ${Math.round(await time)}`);
+}
+
+/** Flings the list as a thumb does, and watches the frames meanwhile. */
+async function longestFrame(on: Page): Promise<string> {
+  const watching = on.evaluate(
+    (duration) =>
+      new Promise<number[]>((resolve) => {
+        const times: number[] = [];
+        const begin = performance.now();
+        let last = begin;
+        const step = (now: number): void => {
+          times.push(now - last);
+          last = now;
+          if (now - begin < duration) requestAnimationFrame(step);
+          else resolve(times.slice(2));
+        };
+        requestAnimationFrame(step);
+      }),
+    5000,
+  );
+  for (let fling = 0; fling < 10; fling++) {
+    await touch('touchStart', 700);
+    for (let y = 660; y > 200; y -= 50) await touch('touchMove', y);
+    await touch('touchEnd');
+    await on.waitForTimeout(400);
+  }
+  const frames = await watching;
+  // Two turns of the screen are 33.3 ms.
+  const slow = frames.filter((time) => time > 34).length;
+  const way = await on.locator('app-bs-lines .scroller').evaluate((list) => list.scrollTop);
+  return `${Math.round(Math.max(...frames))} ms; ${slow} of ${frames.length} over 33 ms, on ${Math.round(way)} px`;
+}
+
+async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0): Promise<void> {
+  const touchPoints = type === 'touchEnd' ? [] : [{ x: 200, y }];
+  await protocol.send('Input.dispatchTouchEvent', { type, touchPoints });
 }

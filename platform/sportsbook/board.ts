@@ -1,4 +1,4 @@
-import type { LineCompile, Play } from '../../src/app/models/wager-compile.ts';
+import { type LineCompile, Play } from '../../src/app/models/wager-compile.ts';
 
 export interface Price {
   readonly points?: number;
@@ -30,6 +30,8 @@ export interface Game {
   readonly rows: readonly Row[];
   readonly description?: string;
   readonly notes?: readonly string[];
+  /** Notes that only rows of a match have. */
+  readonly matchNotes?: readonly string[];
   /** "PROP" among the games of a family. */
   readonly kind?: string;
   readonly family?: readonly Game[];
@@ -75,6 +77,8 @@ export function findGame(board: Board, id: number): FoundGame | undefined {
   return undefined;
 }
 
+const plays = Object.values(Play);
+
 type PickedLine = Pick<
   LineCompile,
   'IdGame' | 'Play' | 'IsTnt' | 'Team' | 'DerivateType' | 'Derivatelvl'
@@ -86,9 +90,9 @@ export function findSpot(board: Board, pick: PickedLine): Spot | undefined {
   if (!found) return undefined;
   const row = found.game.rows.find((candidate) => isPicked(candidate, pick));
   // Some picks of a contestant carry a rotation number as their play.
-  const play: Play = pick.IsTnt ? 10 : pick.Play;
-  const price = row?.prices[play];
-  return row && price && { ...found, row, play, price };
+  const play = plays.find((known) => known === (pick.IsTnt ? Play.Tnt : pick.Play));
+  const price = play === undefined ? undefined : row?.prices[play];
+  return row && play !== undefined && price ? { ...found, row, play, price } : undefined;
 }
 
 function isPicked({ contestant, derivative }: Row, pick: PickedLine): boolean {

@@ -9,10 +9,11 @@ import type {
 } from '../../src/app/models/wager-compile.ts';
 import { combinationsOf } from '../../src/app/odds/combinations.ts';
 import { hasAsianHandicap, isMoneyLine } from '../../src/app/odds/lines.ts';
+import { teaserShift } from '../../src/app/odds/teaser.ts';
 import type { Account } from '../accounts.ts';
 import { type Board, findSpot, type Spot } from './board.ts';
 import { lineOf, openLine, type ServerLine } from './server-line.ts';
-import { profile, type Teaser, teasers, teaserShift } from './terms.ts';
+import { profile, type Teaser, teasers } from './terms.ts';
 import type { ServerWager } from './wager.ts';
 
 /** Who asks, and for what there is to bet on. */

@@ -81,7 +81,7 @@ class Dealer {
       name: 'Sunday Night Propositions',
       sport: 'PROP',
       menu: { sport: 'Football', region: 'USA' },
-      games: titles.map((title, index) => this.choices(title, 8001 + index * 10, ['Yes'])),
+      games: titles.map((title, index) => this.choices(title, 8001 + index * 10, ['Yes', 'No'])),
     };
   }
 
@@ -114,6 +114,7 @@ class Dealer {
       rows: [main, ...this.derivatives(seed, strength)],
       ...(notes && { notes: [notes] }),
       ...(seed.sport === 'MLB' && pair === 0 && { description: 'Doubleheader, game 1' }),
+      ...(seed.sport === 'SOC' && pair === 1 && { matchNotes: ['Live on the site'] }),
       family: this.family(seed, strength, starts, visitor, home),
     };
   }
@@ -191,13 +192,19 @@ class Dealer {
         rows: [this.row(seed, half)],
       },
       { ...first, starts },
+      ...(seed.sport === 'SOC' ? [this.penalty(visitor, starts)] : []),
     ];
+  }
+
+  private penalty({ rotation }: Side, starts: Date): Game {
+    const choices = this.choices('A penalty is awarded', rotation * 10 + 25_000, ['Yes', 'No']);
+    return { ...choices, starts, kind: 'PROP' };
   }
 
   /** A list of named choices, one of which wins. */
   private choices(title: string, rotation: number, names: readonly string[]): Game {
     const odds = (place: number): Price => ({
-      odds: names.length === 1 ? this.random.pick([-130, 140, 900]) : 150 + place * place * 25,
+      odds: names.length === 2 ? (place ? 110 : -130) : 150 + place * place * 25,
     });
     return {
       id: this.nextGame++,

@@ -50,7 +50,9 @@ function gameAnswer(game: Game, origin: string): Games {
     VImagesUrl: picture(visitor, origin),
     HImagesUrl: picture(home, origin),
     Banner: [...notes],
-    Banners: [],
+    Banners: (game.matchNotes ?? []).map((Description) => ({ Description })),
+    Banner2: notes.length ? 'Overtime excluded' : '',
+    Banner3: '',
     Lines: game.rows.map(rowAnswer),
     Childs: family
       .filter(({ isOffBoard }) => !isOffBoard)

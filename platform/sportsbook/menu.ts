@@ -25,6 +25,30 @@ export function plainMenu(board: Board): SportLeaguesInfoModel[] {
   }));
 }
 
+/** The regions directly below a path such as "Europe/", each with its leagues and regions. */
+function regionsOf(
+  leagues: readonly League[],
+  path: string,
+  id: number,
+  leaf: (league: League) => LeaguesIntegrationDto,
+): MenuRegionTreeDto[] {
+  const below = leagues.filter(({ menu }) => menu.region.startsWith(path));
+  const names = new Set(
+    below.map(({ menu }) => menu.region.slice(path.length).split('/')[0] ?? ''),
+  );
+  return [...names].filter(Boolean).map((name, place) => {
+    const region = path + name;
+    const idBelow = (id + place) * 10;
+    return {
+      Id: id + place,
+      Description: name,
+      Icon: '',
+      Leagues: below.filter(({ menu }) => menu.region === region).map(leaf),
+      Children: regionsOf(below, `${region}/`, idBelow, leaf),
+    };
+  });
+}
+
 export function treeMenu(
   board: Board,
   favorites: ReadonlySet<number>,
@@ -42,19 +66,12 @@ export function treeMenu(
 
   const tree = sports.map((sport, index): MenuRegionTreeDto => {
     const leagues = board.filter(({ menu }) => menu.sport === sport);
-    const regions = [...new Set(leagues.map(({ menu }) => menu.region))];
     return {
       Id: index + 1,
       Description: sport,
       Icon: `${origin}/pictures/sports/${sport.toLowerCase()}.svg`,
       Leagues: [],
-      Children: regions.map((region, place) => ({
-        Id: (index + 1) * 100 + place,
-        Description: region,
-        Icon: '',
-        Leagues: leagues.filter(({ menu }) => menu.region === region).map(leaf),
-        Children: [],
-      })),
+      Children: regionsOf(leagues, '', (index + 1) * 100, leaf),
     };
   });
   return {

@@ -6,9 +6,10 @@ import {
   Play,
 } from '../../src/app/models/wager-compile.ts';
 import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
+import { teaserShift } from '../../src/app/odds/teaser.ts';
 import { momentText, oddsText, playText } from '../texts.ts';
 import type { Spot } from './board.ts';
-import { profile, type Teaser, teaserShift } from './terms.ts';
+import { profile, type Teaser } from './terms.ts';
 
 /** A compiled line with what only the server reads of it when it comes back. */
 export interface ServerLine extends CompiledLineDetails {

@@ -198,6 +198,24 @@ export const leagueSeeds: readonly LeagueSeed[] = [
       'Turrialba',
     ],
   },
+  {
+    id: 54,
+    name: 'Northern Division',
+    sport: 'SOC',
+    menu: { sport: 'Soccer', region: 'Europe/Scandinavia' },
+    rotation: 2301,
+    total: 2.75,
+    teams: ['Malmö Hamn', 'Odense Havn', 'Bergen Fjell', 'Tampere United'],
+  },
+  {
+    id: 2312,
+    name: 'Virtual Football',
+    sport: 'NFL',
+    menu: { sport: 'Football', region: 'Virtual' },
+    rotation: 3001,
+    total: 42,
+    teams: ['Blue Pixels', 'Red Vectors'],
+  },
 ];
 
 export const pitchers: readonly string[] = [

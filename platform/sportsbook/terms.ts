@@ -97,16 +97,6 @@ export const teasers: readonly Teaser[] = [0, 1].flatMap((extra) =>
   }),
 );
 
-export function teaserShift(teaser: Teaser, sport: string, isTotal: boolean): number | undefined {
-  const shifts: Readonly<Record<string, readonly (number | undefined)[]>> = {
-    NFL: [teaser.NFLSide, teaser.NFLTotal],
-    CFB: [teaser.CFBSide, teaser.CFBTotal],
-    NBA: [teaser.NBASide, teaser.NBATotal],
-    CBB: [teaser.CBBSide, teaser.CBBTotal],
-  };
-  return shifts[sport]?.[isTotal ? 1 : 0];
-}
-
 const offered: readonly (readonly [number, string])[] = [
   [Type.Straight, 'Straight'],
   [Type.Parlay, 'Parlay'],

@@ -43,6 +43,21 @@ export class NoticationService {
     return this.presentAlert(this.text(header), this.text(message), subHeader);
   }
 
+  /** Asks for a yes or a no; whoever closes the question has said no. */
+  async confirm(message: string): Promise<boolean> {
+    const alert = await this.alerts.create({
+      header: this.text('Generics.Confirm'),
+      message: this.text(message),
+      buttons: [
+        { text: this.text('casinoLobby.text8'), role: 'cancel' },
+        { text: this.text('casinoLobby.text7'), role: 'yes' },
+      ],
+    });
+    const answer = alert.onDidDismiss();
+    await alert.present();
+    return (await answer).role === 'yes';
+  }
+
   presentAlert(header: string, message: string, subHeader = ''): Promise<void> {
     const buttons = [this.text('Device.OK')];
     return show(this.alerts.create({ header, subHeader, message, buttons }));

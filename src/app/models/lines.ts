@@ -38,7 +38,8 @@ export interface Games {
   HImagesUrl?: string;
   /** Notes above the game. */
   Banner?: readonly string[];
-  Banners?: readonly string[];
+  /** Notes above the row of a match. */
+  Banners?: readonly { readonly Description?: string }[];
   Banner2?: string;
   Banner3?: string;
   Lines: readonly Line[];

@@ -24,7 +24,8 @@ export type OptionType = (typeof OptionType)[keyof typeof OptionType];
 /** A pick in the bet slip. Numbers of the board stay the texts that the board gives. */
 export interface LineCompile {
   IdGame: number;
-  Play: Play;
+  /** A `Play`; some picks of a contestant carry a rotation number instead. */
+  Play: number;
   /** 0 where the play has none. */
   Points: string | number;
   /** American. */

@@ -3,7 +3,7 @@ import { type CompiledLineDetails, type LineCompile, Play } from '../models/wage
 const moneyLines: readonly unknown[] = [Play.VisitorMoneyLine, Play.HomeMoneyLine, Play.Draw];
 
 /** Whether a pick is on who wins, without points. */
-export function isMoneyLine(pick: Pick<CompiledLineDetails, 'Play'>): boolean {
+export function isMoneyLine(pick: { readonly Play?: number }): boolean {
   return moneyLines.includes(pick.Play);
 }
 

@@ -6,7 +6,12 @@ import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
   selector: 'app-outside-page',
   template: `
     @if (trusted(); as address) {
-      <iframe [src]="address" [title]="name()"></iframe>
+      <iframe
+        [src]="address"
+        [title]="name()"
+        [attr.id]="frameId()"
+        [attr.class]="frameClass()"
+      ></iframe>
     }
   `,
   styles: `
@@ -26,6 +31,8 @@ export class OutsidePage {
   /** From the brand's configuration. */
   readonly address = input<string>();
   readonly name = input.required<string>();
+  readonly frameId = input<string>();
+  readonly frameClass = input<string>();
 
   private readonly sanitizer = inject(DomSanitizer);
   protected readonly trusted = computed((): SafeResourceUrl | undefined => {

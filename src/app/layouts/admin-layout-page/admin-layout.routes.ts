@@ -18,8 +18,20 @@ const slipPage = () =>
   import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
 
 const sportsbook: Routes = [
-  place('bsleagues', 'MainMenu.Sports'),
-  place('bslines', 'Generics.Lines'),
+  {
+    path: 'bsleagues',
+    loadComponent: () =>
+      import('../../Pelmora/betslip-ipages/bs-leagues/bs-leagues.page').then(
+        (file) => file.BsLeaguesPage,
+      ),
+  },
+  {
+    path: 'bslines',
+    loadComponent: () =>
+      import('../../Pelmora/betslip-ipages/bs-lines/bs-lines.page').then(
+        (file) => file.BsLinesPage,
+      ),
+  },
   { path: 'bscar', loadComponent: slipPage },
   place('mirelo-lotto', 'Generics.Lotto'),
   place('casinoLobby', 'MainMenu.CasinoLobby'),

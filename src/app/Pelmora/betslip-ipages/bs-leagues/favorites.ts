@@ -1,0 +1,77 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import type {
+  LeaguesIntegrationDto,
+  MenuCatalogTreeRegionsDto,
+  MenuRegionTreeDto,
+} from '../../../models/leagues-menu';
+import { report } from '../../../Services/api';
+import { credentialsOf } from '../../../Services/authorisation';
+import { NoticationService } from '../../../Services/notication.service';
+import { PlayerService } from '../../../Services/player.service';
+import type { PageSurroundings } from '../../../Services/surroundings';
+
+/** The player's favourite leagues. A league has one star, wherever in the menu it stands. */
+@Injectable()
+export class Favorites {
+  private readonly players = inject(PlayerService);
+  private readonly notices = inject(NoticationService);
+
+  private readonly kept = signal<readonly LeaguesIntegrationDto[]>([]);
+  readonly list = this.kept.asReadonly();
+  private readonly ids = computed(() => new Set(this.kept().map(({ LeagueId }) => LeagueId)));
+  private menu: MenuCatalogTreeRegionsDto = {};
+  private readonly surroundings = signal<PageSurroundings | undefined>(undefined);
+  /** Only for those who are logged in. */
+  readonly areKept = computed(() => !!this.surroundings()?.user);
+
+  /** Takes over what the server knows: its list, and the stars of leagues that the list lacks. */
+  read(menu: MenuCatalogTreeRegionsDto, surroundings: PageSurroundings): void {
+    this.menu = menu;
+    this.surroundings.set(surroundings);
+    const listed = menu.FavoriteList?.Children?.[0]?.Leagues ?? [];
+    const starred = leaguesOf(menu.MenuRegionTree ?? []).filter(({ isFavorite }) => isFavorite);
+    const kept = new Map<number, LeaguesIntegrationDto>();
+    for (const league of [...listed, ...starred]) {
+      if (!kept.has(league.LeagueId)) kept.set(league.LeagueId, league);
+    }
+    this.kept.set([...kept.values()]);
+  }
+
+  has(idLeague: number): boolean {
+    return this.ids().has(idLeague);
+  }
+
+  /** The star of a league, which is marked or not. */
+  async ModifyFavorite(idLeague: number, isFavorite: boolean): Promise<void> {
+    if (isFavorite) return this.RemoveFavorite(idLeague);
+    const known = this.menu.AllLeagues?.find(({ IdLeague }) => IdLeague === idLeague);
+    const Description = known?.LeagueDescription;
+    const league = { LeagueId: idLeague, LeagueRegionId: 0, Description };
+    this.kept.update((list) => [...list, { ...league, ShortDescription: Description }]);
+    await this.SetFavoritesByPlayer(idLeague, true);
+  }
+
+  async RemoveFavorite(idLeague: number): Promise<void> {
+    if (!(await this.notices.confirm('Generics.DeleteFavorites'))) return;
+    this.kept.update((list) => list.filter(({ LeagueId }) => LeagueId !== idLeague));
+    await this.SetFavoritesByPlayer(idLeague, false);
+  }
+
+  private async SetFavoritesByPlayer(IdLeague: number, isFavorite: boolean): Promise<void> {
+    const { config, user } = this.surroundings() ?? {};
+    if (!config || !user) return;
+    const favorite = { IdLeague, isFavorite, Show: true };
+    const base = config.WebApiUrl ?? '';
+    try {
+      await firstValueFrom(this.players.SetFavoriteLeagues(base, favorite, credentialsOf(user)));
+    } catch (failure) {
+      // The next menu shows what the server knows.
+      report('Favorite league', failure);
+    }
+  }
+}
+
+function leaguesOf(nodes: readonly MenuRegionTreeDto[]): readonly LeaguesIntegrationDto[] {
+  return nodes.flatMap(({ Leagues = [], Children = [] }) => [...Leagues, ...leaguesOf(Children)]);
+}

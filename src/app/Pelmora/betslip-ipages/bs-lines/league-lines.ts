@@ -1,0 +1,49 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { LeagueSelected } from '../../../models/lines';
+import { ChoiceRows } from './choice-rows';
+import { hasChoices } from './family-games';
+import { GameStrip } from './game-strip';
+import { baseball, match, regular } from './layouts';
+import { LineHeads } from './line-heads';
+import { LinesBoard } from './lines-board';
+
+/** A league and its games. */
+@Component({
+  selector: 'app-league-lines',
+  imports: [ChoiceRows, GameStrip, LineHeads, TranslatePipe],
+  templateUrl: './league-lines.html',
+  host: { class: 'league' },
+})
+export class LeagueLines {
+  private readonly board = inject(LinesBoard);
+
+  readonly league = input.required<LeagueSelected>();
+  readonly show1X2 = input.required<boolean>();
+  readonly closeAll = output();
+  readonly reload = output();
+  readonly remove = output();
+  readonly hide = output();
+
+  protected readonly isHidden = computed(() => this.board.hidden().has(this.league()));
+  protected readonly isProposition = computed(() => this.league().IdSport === 'PROP');
+  protected readonly is1X2 = computed(() => this.league().IdSport === 'SOC' && this.show1X2());
+  protected readonly layout = computed(() => {
+    if (this.is1X2()) return match;
+    return this.league().IdSport === 'MLB' ? baseball : regular;
+  });
+  protected readonly hasHeads = computed(() => {
+    const [first] = this.league().Games;
+    return !!first && (this.is1X2() || !hasChoices(first));
+  });
+  /** The leagues that come with a video. */
+  protected readonly stream = computed(() => {
+    const { config } = this.board.surroundings() ?? {};
+    const addresses: Readonly<Record<number, string | undefined>> = {
+      2312: config?.VirtualSports,
+      2324: config?.VirtualSportsNFL,
+    };
+    const address = addresses[this.league().IdLeague];
+    return address && `${address}&parent=${encodeURIComponent(location.hostname)}`;
+  });
+}

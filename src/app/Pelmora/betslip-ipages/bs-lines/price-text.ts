@@ -1,0 +1,46 @@
+import type { LineCompile } from '../../../models/wager-compile';
+import { pickKey } from '../pick';
+
+/** A price in two parts, so that points and odds each keep their column. */
+export interface PriceText {
+  readonly points?: string;
+  readonly odds?: string;
+  /** Stands for over or under where the language has no letter for them. */
+  readonly arrow?: 'up' | 'down';
+  /** A text with markup that has to be shown as it comes. */
+  readonly markup?: string;
+  readonly isOffered: boolean;
+}
+
+const characters: Readonly<Record<string, string>> = {
+  '&frac14;': '¼',
+  '&frac12;': '½',
+  '&frac34;': '¾',
+  '&nbsp;': ' ',
+};
+
+/** Sets the points apart where the text ends with the odds of its line. What doesn't match stays whole. */
+export function priceText(shown: string, odds: string): PriceText {
+  const text = shown.replace(/&\w+;/g, (entity) => characters[entity] ?? entity).trimEnd();
+  const isOffered = !!text;
+  if (!isOffered) return { odds: '-', isOffered };
+  if (/[<&]/.test(text)) return { markup: shown, isOffered };
+  const points = odds && text.endsWith(odds) ? text.slice(0, -odds.length).trimEnd() : '';
+  return /[^-+]$/.test(points) ? { points, odds, isOffered } : { odds: text, isOffered };
+}
+
+type Price = Pick<LineCompile, 'Points' | 'Odds'>;
+
+/** Where the price of a pick went since it was last shown: by its points, else by its odds. */
+export function movement(before: LineCompile | undefined, now: LineCompile): '' | 'up' | 'down' {
+  if (!before?.Odds || !now.Odds || pickKey(before) !== pickKey(now)) return '';
+  const way = Number(now.Points) - Number(before.Points) || worth(now) - worth(before) || 0;
+  if (!way) return '';
+  return way > 0 ? 'up' : 'down';
+}
+
+/** American odds jump from -100 to +100: this doesn't. */
+function worth({ Odds }: Price): number {
+  const value = Number(Odds);
+  return value > 0 ? value - 100 : value + 100;
+}
