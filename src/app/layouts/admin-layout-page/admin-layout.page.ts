@@ -13,6 +13,7 @@ import { AppUpdates } from '../../Services/app-updates';
 import { Balances } from '../../Services/balances';
 import { hasSports } from '../../Services/brand-configuration';
 import { DataService } from '../../Services/DataService';
+import { FavoriteTeam } from '../../Services/favorite-team';
 import { Landing } from '../../Services/landing';
 import { NoticationService } from '../../Services/notication.service';
 import { Surroundings } from '../../Services/surroundings';
@@ -30,6 +31,7 @@ import { destinations, menuEntries, withoutCheck } from './menu';
 export class AdminLayoutPage {
   private readonly balances = inject(Balances);
   private readonly data = inject(DataService);
+  private readonly favoriteTeam = inject(FavoriteTeam);
   private readonly landing = inject(Landing);
   private readonly messages = inject(AppMessages);
   private readonly navigation = inject(NavController);
@@ -63,6 +65,7 @@ export class AdminLayoutPage {
   constructor() {
     whileShown((visit) => {
       visit.add(this.balances.upkeep.subscribe());
+      visit.add(this.favoriteTeam.EmmitProgramNotify());
       visit.add(
         this.data.UpdateBalance.subscribe(() => {
           if (this.user()) void this.Checkupdates();

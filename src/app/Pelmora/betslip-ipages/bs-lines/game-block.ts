@@ -27,6 +27,7 @@ import { PropsFrame } from './props-frame';
     TranslatePipe,
   ],
   templateUrl: './game-block.html',
+  host: { '[class.spaced]': 'isSpaced()' },
 })
 export class GameBlock {
   private readonly board = inject(LinesBoard);
@@ -60,15 +61,19 @@ export class GameBlock {
     const more = this.is1X2() ? Banners.map(({ Description }) => Description) : [];
     return [...(isSaid ? [] : Banner), Gdesc, ...more].filter((note) => !!note);
   });
-  /** The time of the first game stands beside the heads of the columns. */
-  protected readonly isOnHeads = computed(
-    () => !this.before() && !this.notes().length && !this.stream() && !this.isPlainList(),
-  );
-  private readonly isPlainList = computed(() => this.isChoices() && !this.is1X2());
   protected readonly heading = computed(() => {
     const { Htm } = this.game();
     return this.before()?.Htm === Htm ? undefined : Htm;
   });
+
+  protected readonly isSpaced = computed(() => {
+    const before = this.before();
+    return !!before && !this.hasToggles(before);
+  });
+
+  protected hasToggles({ Childs, Lines }: Games): boolean {
+    return !!Childs?.length || (!this.is1X2() && Lines.some(({ IsDerivative }) => IsDerivative));
+  }
 
   protected ShowHideChildsLeague(): void {
     this.view().ShowChilds.update((isShown) => !isShown);

@@ -36,6 +36,13 @@ export class LeagueLines {
     const [first] = this.league().Games;
     return !!first && (this.is1X2() || !hasChoices(first));
   });
+  /** The time of the first game stands beside the heads of the columns, where no note precedes it. */
+  protected readonly isOnHeads = computed(() => {
+    const [first] = this.league().Games;
+    const hasNote =
+      first?.Banner?.length || first?.Gdesc || (this.is1X2() && first?.Banners?.length);
+    return !hasNote && !this.stream();
+  });
   /** The leagues that come with a video. */
   protected readonly stream = computed(() => {
     const { config } = this.board.surroundings() ?? {};

@@ -48,7 +48,10 @@ export class PriceButton {
     source: this.appPrice,
     computation: ({ pick }, before) => movement(before?.source.pick, pick),
   });
-  protected readonly style = computed(() => `price ${this.place()} ${this.moved()}`);
+  protected readonly style = computed(() => {
+    const apart = this.text().points ? 'apart' : '';
+    return `price ${this.place()} ${apart} ${this.moved()}`;
+  });
   protected readonly name = computed(() => {
     const { points = '', odds = '' } = this.text();
     const moved = this.moved() && `, ${this.moved() === 'up' ? '▲' : '▼'}`;
