@@ -1,10 +1,10 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, resource, Type } from '@angular/core';
+import { Component, computed, inject, signal, Type } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter } from 'rxjs';
+import { filter, switchMap } from 'rxjs';
 import { Network } from '../../device/network';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
@@ -37,7 +37,7 @@ const bars: Readonly<Record<string, () => Promise<Type<unknown>>>> = {
     </div>
     @if (hasBottomBar()) {
       <footer class="bottom">
-        <ng-container [ngComponentOutlet]="bar.hasValue() ? bar.value() : null" />
+        <ng-container [ngComponentOutlet]="bar()" />
       </footer>
     }
   `,
@@ -55,12 +55,13 @@ export class MasterPage {
     const isBare = this.theme() === 'defaultTheme' && !this.route().startsWith('/backend/bslip');
     return this.theme() === 'default' || isBare;
   });
-  protected readonly bar = resource({
-    params: () => this.theme(),
-    loader: ({ params }) => bars[params]?.() ?? Promise.resolve(null),
-  });
+  protected readonly bar = signal<Type<unknown> | null>(null);
 
   constructor() {
+    this.data.BestLipTheme.pipe(
+      switchMap((theme) => bars[theme]?.() ?? [null]),
+      takeUntilDestroyed(),
+    ).subscribe((bar) => this.bar.set(bar));
     inject(Router)
       .events.pipe(
         filter((event) => event instanceof NavigationEnd),
