@@ -19,13 +19,13 @@ export class AppUpdates {
 
   /** Tells the menu whether the server knows a newer version. Without an answer that stays as it was. */
   async Checkupdates(): Promise<void> {
-    const installed = await this.app.versionCode();
-    const config = installed === undefined ? undefined : await this.configuration.current();
-    if (installed === undefined || !config) return;
-    const { WebApiUrl = '', DefaultHostName } = config;
-    const answer = await firstValueFrom(this.service.CheckAppUpdates(WebApiUrl, DefaultHostName));
-    if (!answer) return;
     try {
+      const installed = await this.app.versionCode();
+      const config = installed === undefined ? undefined : await this.configuration.current();
+      if (installed === undefined || !config) return;
+      const { WebApiUrl = '', DefaultHostName } = config;
+      const answer = await firstValueFrom(this.service.CheckAppUpdates(WebApiUrl, DefaultHostName));
+      if (!answer) return;
       const { version } = JSON.parse(answer) as { readonly version?: number | string };
       this.data.changeUpdateStatus(Number(version) > installed);
     } catch (failure) {

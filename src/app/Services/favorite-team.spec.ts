@@ -13,7 +13,9 @@ describe('The favourite team', () => {
     ['502 Lakers -5 -110', 'Lakers'],
     ['503 Toronto Raptors +4', 'Toronto Raptors'],
     ['504 Denver o45&frac12; -110', 'Denver'],
-    ['505 Oakland PK', 'Oakland'],
+    ['505 Oakland PK-110', 'Oakland'],
+    ['501 Philadelphia 76ers -3 -110', 'Philadelphia 76ers'],
+    ['501 Denver/Boise o45-110', undefined],
     ['506 Lakers', 'Lakers'],
     ['Parlay', undefined],
   ])('of "%s" is %s', (DetailDesc, team) => {

@@ -78,8 +78,11 @@ export class FavoriteTeam {
   }
 }
 
-/** Prices, points and totals, such as "-110", "+4", "o45.5" and "PK", as well as "@" and "/". */
-const mark = /^(?:[-+@#^/]|[ou]?[\d&½¼¾]|pk$)/i;
+/**
+ * What isn't part of a name: prices, points and totals such as "-110", "o45½-110" and "PK", two teams in
+ * one word, and periods.
+ */
+const mark = /^(?:[-+@#^]|[ou]?(?:[\d.½¼¾]|&frac\d\d;)+(?:[-+]|$)|PK(?:[-+]|$))|\/|^\dH$/;
 
 /** The team that most wagers name. A wager is told as "501 New York -3 -110". */
 export function GetFavoriteTeam(

@@ -67,8 +67,9 @@ export class StartUp {
     const theme = await firstValueFrom(
       this.service.GetAppMobileThemesBySite(base, Number(host.IdSite)),
     );
-    const name = theme ? (theme.name ?? '') : 'defaultTheme';
-    this.data.changeBestlipTheme(name);
+    const name = theme?.name || 'defaultTheme';
+    // Whoever has drawn the theme of the last visit has nothing to do.
+    if (name !== this.data.BestLipTheme.value) this.data.changeBestlipTheme(name);
     stored.BestLipTheme.write(name);
     if (theme?.idBestLipTheme === 1) await this.GetCustomisableButtons(base);
   }

@@ -55,8 +55,8 @@ export interface MenuRegionTreeDto {
   Description?: string;
   /** An address. */
   Icon?: string;
-  Leagues?: readonly LeaguesIntegrationDto[];
-  Children?: readonly MenuRegionTreeDto[];
+  Leagues?: readonly LeaguesIntegrationDto[] | null;
+  Children?: readonly MenuRegionTreeDto[] | null;
 }
 
 export interface LeaguesIntegrationDto {

@@ -2,7 +2,7 @@ import { inject, Injectable, Type } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { filter, take } from 'rxjs';
-import { isWide } from './wide';
+import { isWide, wide } from './wide';
 
 type Page = Promise<Type<unknown>>;
 
@@ -52,7 +52,12 @@ export class Dialogs {
           take(1),
         )
         .subscribe(() => void modal.dismiss());
+      // A turned tablet has another kind of room.
+      const turning = new AbortController();
+      const close = (): void => void modal.dismiss();
+      wide().addEventListener('change', close, { once: true, signal: turning.signal });
       void modal.onDidDismiss().then(() => {
+        turning.abort();
         leaving.unsubscribe();
         closed();
       });

@@ -1,2 +1,4 @@
 /** Where menu and slip have room beside the page; the style sheets know the same width. */
-export const isWide = (): boolean => matchMedia('(min-width: 1024px)').matches;
+export const wide = (): MediaQueryList => matchMedia('(min-width: 1024px)');
+
+export const isWide = (): boolean => wide().matches;

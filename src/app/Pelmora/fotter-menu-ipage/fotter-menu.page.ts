@@ -6,6 +6,7 @@ import type { MenuEditableButtonsByRoutes } from '../../models/site-config';
 import { hasSports } from '../../Services/brand-configuration';
 import { DataService } from '../../Services/DataService';
 import { Landing, leagues } from '../../Services/landing';
+import { chosenButtons } from '../../ui/bottom-bar';
 import { Dialogs } from '../../ui/dialogs';
 import { SideMenu } from '../../ui/side-menu';
 import { isWide } from '../../ui/wide';
@@ -59,14 +60,14 @@ export class FotterMenuIpagePage {
   private readonly host = toSignal(this.data.Siteconfig, { requireSync: true });
 
   protected readonly buttons = computed<readonly BarButton[]>(() => {
-    const [first, second, third] = this.chosen();
-    if (!first) return [];
     const host = this.host();
+    const isSportsSite = !!host && hasSports(host);
+    const chosen = chosenButtons(this.chosen(), this.access(), this.user(), isSportsSite);
     const buttons = [
       barButton('Generics.Home', 'home', () => this.go(this.homeProduct()?.route)),
-      second && host && hasSports(host) && this.chosenButton(second),
-      this.access()?.AccessCashier ? this.cashier(first) : this.history,
-      third && this.checkProductAccess(third.idProduct) && this.chosenButton(third, false),
+      chosen.sports && this.chosenButton(chosen.sports),
+      chosen.cashier ? this.cashier(chosen.cashier) : this.history,
+      chosen.product && this.chosenButton(chosen.product, false),
       this.buttonOfRoute(),
       {
         label: 'Generics.MoreProducts',
@@ -134,10 +135,6 @@ export class FotterMenuIpagePage {
 
   private MenuAction(): void {
     void this.menu.open();
-  }
-
-  private checkProductAccess(id = 0): boolean {
-    return !id || !!this.user()?.Products?.some(({ Id }) => Id === id);
   }
 
   private go(route: string | undefined): void {

@@ -4,7 +4,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter, switchMap } from 'rxjs';
+import { defer, filter, retry, switchMap } from 'rxjs';
 import { Network } from '../../device/network';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
@@ -21,6 +21,8 @@ const bars: Readonly<Record<string, () => Promise<Type<unknown>>>> = {
     ),
 };
 
+const noBar = (): Promise<Type<unknown> | null> => Promise.resolve(null);
+
 /** Draws what the site's theme puts around every page: a title bar, or a bar at the bottom. */
 @Component({
   selector: 'app-master',
@@ -28,8 +30,8 @@ const bars: Readonly<Record<string, () => Promise<Type<unknown>>>> = {
   template: `
     @if (hasTitleBar()) {
       <header class="page-title title-bar">
-        <h1>{{ 'MainMenu.SiteName' | translate }}</h1>
         <app-menu-button />
+        <h1>{{ 'MainMenu.SiteName' | translate }}</h1>
       </header>
     }
     <div class="frame-content" [class]="theme()">
@@ -50,16 +52,20 @@ export class MasterPage {
   private readonly route = toSignal(this.data.CurrentNavRoute, { requireSync: true });
   protected readonly theme = toSignal(this.data.BestLipTheme, { requireSync: true });
   protected readonly hasBottomBar = computed(() => Object.hasOwn(bars, this.theme()));
+  /** Some control must open the menu: the title bar has one where nothing else does. */
   protected readonly hasTitleBar = computed(() => {
     // Without a theme of the site, the sportsbook's own header has the menu button.
-    const isBare = this.theme() === 'defaultTheme' && !this.route().startsWith('/backend/bslip');
-    return this.theme() === 'default' || isBare;
+    const isInShell = this.route().startsWith('/backend/bslip');
+    const hasOther = this.hasBottomBar() || (this.theme() === 'defaultTheme' && isInShell);
+    return !!this.theme() && !hasOther;
   });
   protected readonly bar = signal<Type<unknown> | null>(null);
 
   constructor() {
     this.data.BestLipTheme.pipe(
-      switchMap((theme) => bars[theme]?.() ?? [null]),
+      switchMap((theme) =>
+        defer<Promise<Type<unknown> | null>>(bars[theme] ?? noBar).pipe(retry({ delay: 2000 })),
+      ),
       takeUntilDestroyed(),
     ).subscribe((bar) => this.bar.set(bar));
     inject(Router)

@@ -17,6 +17,7 @@ import { FavoriteTeam } from '../../Services/favorite-team';
 import { Landing } from '../../Services/landing';
 import { NoticationService } from '../../Services/notication.service';
 import { Surroundings } from '../../Services/surroundings';
+import { chosenButtons } from '../../ui/bottom-bar';
 import { SideMenu } from '../../ui/side-menu';
 import { whileShown } from '../../ui/while-shown';
 import { AppMessages } from './app-messages';
@@ -52,13 +53,15 @@ export class AdminLayoutPage {
 
   protected readonly entries = computed(() => {
     const host = this.host();
+    const [user, access] = [this.user(), this.access()];
+    const isSportsSite = host && hasSports(host);
+    const barButtons = chosenButtons(this.buttons(), access, user, !!isSportsSite);
     return menuEntries({
-      theme: this.theme(),
-      buttons: this.buttons(),
-      user: this.user(),
-      access: this.access(),
+      buttons: this.theme() === 'theme3' ? Object.values(barButtons) : [],
+      user,
+      access,
       homeProduct: this.homeProduct(),
-      hasSports: host && hasSports(host),
+      hasSports: isSportsSite,
     });
   });
 

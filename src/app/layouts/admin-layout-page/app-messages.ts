@@ -22,13 +22,13 @@ export class AppMessages {
     return timer(0, minute).pipe(
       switchMap(() =>
         this.players.GetPlayerAppPushNotifications(base, idSite).pipe(
+          tap((messages) => this.publish(base, messages ?? [])),
           catchError((failure: unknown) => {
             report('App messages', failure);
             return EMPTY;
           }),
         ),
       ),
-      tap((messages) => this.publish(base, messages ?? [])),
     );
   }
 

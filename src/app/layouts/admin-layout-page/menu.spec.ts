@@ -1,7 +1,6 @@
 import { menuEntries, type MenuSituation } from './menu';
 
 const everything: MenuSituation = {
-  theme: 'theme3',
   buttons: [],
   user: {
     Player: 'ann',
@@ -41,7 +40,6 @@ describe('the side menu', () => {
   const user = everything.user ?? {};
   it.each<[string, Partial<MenuSituation>, string[]]>([
     ['on a button of the bar', { buttons: [button(' open bets ')] }, ['OpenBets']],
-    ['elsewhere on another theme', { theme: 'default', buttons: [button('Open Bets', 68)] }, []],
     ['whose product has a button', { buttons: [button('Poker', 68)] }, ['Trelliq']],
     ['of a casino closed to the player', { user: { ...user, EnableCasino: 0 } }, ['CasinoLobby']],
     [

@@ -4,8 +4,7 @@ import type { HomeProductRequest, MenuEditableButtonsByRoutes } from '../../mode
 
 /** What decides which entries the side menu has. */
 export interface MenuSituation {
-  readonly theme: string;
-  /** The buttons of the bottom bar that the site has chosen. */
+  /** The buttons that the bottom bar has already. */
   readonly buttons: readonly MenuEditableButtonsByRoutes[];
   readonly user: PlayerDto | null;
   readonly access: AccessSite | null;
@@ -21,7 +20,7 @@ export class MenuAccess {
   constructor(private readonly now: MenuSituation) {}
 
   checkCustomButtons(name: string): boolean {
-    return !this.buttons.some(({ routeName }) => plain(routeName) === plain(name));
+    return !this.now.buttons.some(({ routeName }) => plain(routeName) === plain(name));
   }
 
   checkProductByIds(
@@ -29,7 +28,7 @@ export class MenuAccess {
     ids: readonly number[],
   ): boolean {
     for (const id of ids) {
-      if (this.buttons.some(({ idProduct }) => idProduct === id)) return false;
+      if (this.now.buttons.some(({ idProduct }) => idProduct === id)) return false;
       if (products?.some(({ Id }) => Id === id)) return true;
     }
     return false;
@@ -68,10 +67,6 @@ export class MenuAccess {
 
   hasBonusPoints(): boolean {
     return this.hasSportsbookHome() && !!this.now.access?.AccessBonusPoints;
-  }
-
-  private get buttons(): readonly MenuEditableButtonsByRoutes[] {
-    return this.now.theme === 'theme3' ? this.now.buttons : [];
   }
 }
 

@@ -36,11 +36,11 @@ export class BsLeaguesPage {
   private readonly repeats = new Subject<void>();
   private readonly theme = toSignal(this.data.BestLipTheme, { requireSync: true });
   protected readonly hasTree = computed(() => this.theme() === 'theme3');
-  protected readonly leagueList = signal<readonly SportLeaguesInfoModel[]>([]);
+  protected readonly leagueList = signal<readonly SportLeaguesInfoModel[] | undefined>(undefined);
   protected readonly icons = signal('');
   protected readonly loadingleagues = signal(true);
   protected readonly hasMenu = computed(() =>
-    this.hasTree() ? !!this.menu.menu() : !!this.leagueList().length,
+    this.hasTree() ? !!this.menu.menu() : !!this.leagueList(),
   );
 
   constructor() {
@@ -90,7 +90,7 @@ export class BsLeaguesPage {
     const [base, credentials] = [found.config.WebApiUrl ?? '', credentialsOf(found.user ?? {})];
     const request = this.requestOf(found);
     const sports = await firstValueFrom(this.service.GetActiveLeagues(base, request, credentials));
-    this.leagueList.set(sports ?? []);
+    this.leagueList.set(sports ?? undefined);
   }
 
   private requestOf({ host, user }: PageSurroundings): RequestGetLeaguesDto {

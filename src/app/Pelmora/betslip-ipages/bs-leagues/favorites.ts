@@ -21,6 +21,8 @@ export class Favorites {
   readonly list = this.kept.asReadonly();
   private readonly ids = computed(() => new Set(this.kept().map(({ LeagueId }) => LeagueId)));
   private menu: MenuCatalogTreeRegionsDto = {};
+  /** A second tap on the same button. */
+  private isAsking = false;
   private readonly surroundings = signal<PageSurroundings | undefined>(undefined);
   /** Only for those who are logged in. */
   readonly areKept = computed(() => !!this.surroundings()?.user);
@@ -43,17 +45,22 @@ export class Favorites {
   }
 
   /** The star of a league, which is marked or not. */
-  async ModifyFavorite(idLeague: number, isFavorite: boolean): Promise<void> {
-    if (isFavorite) return this.RemoveFavorite(idLeague);
-    const known = this.menu.AllLeagues?.find(({ IdLeague }) => IdLeague === idLeague);
-    const Description = known?.LeagueDescription;
-    const league = { LeagueId: idLeague, LeagueRegionId: 0, Description };
-    this.kept.update((list) => [...list, { ...league, ShortDescription: Description }]);
-    await this.SetFavoritesByPlayer(idLeague, true);
+  async ModifyFavorite(league: LeaguesIntegrationDto, isFavorite: boolean): Promise<void> {
+    const { LeagueId } = league;
+    if (isFavorite) return this.RemoveFavorite(LeagueId);
+    const known = this.menu.AllLeagues?.find(({ IdLeague }) => IdLeague === LeagueId);
+    const Description = known?.LeagueDescription ?? league.Description;
+    const favorite = { LeagueId, LeagueRegionId: 0, Description, ShortDescription: Description };
+    this.kept.update((list) => [...list, favorite]);
+    await this.SetFavoritesByPlayer(LeagueId, true);
   }
 
   async RemoveFavorite(idLeague: number): Promise<void> {
-    if (!(await this.notices.confirm('Generics.DeleteFavorites'))) return;
+    if (this.isAsking) return;
+    this.isAsking = true;
+    const isSure = await this.notices.confirm('Generics.DeleteFavorites');
+    this.isAsking = false;
+    if (!isSure) return;
     this.kept.update((list) => list.filter(({ LeagueId }) => LeagueId !== idLeague));
     await this.SetFavoritesByPlayer(idLeague, false);
   }
@@ -73,5 +80,8 @@ export class Favorites {
 }
 
 function leaguesOf(nodes: readonly MenuRegionTreeDto[]): readonly LeaguesIntegrationDto[] {
-  return nodes.flatMap(({ Leagues = [], Children = [] }) => [...Leagues, ...leaguesOf(Children)]);
+  return nodes.flatMap(({ Leagues, Children }) => [
+    ...(Leagues ?? []),
+    ...leaguesOf(Children ?? []),
+  ]);
 }

@@ -27,7 +27,7 @@ import { LeaguesMenu } from './leagues-menu';
         type="button"
         [attr.aria-label]="('Generics.Favorite' | translate) + ', ' + league().Description"
         [attr.aria-pressed]="isFavorite()"
-        (click)="favorites.ModifyFavorite(league().LeagueId, isFavorite())"
+        (click)="favorites.ModifyFavorite(league(), isFavorite())"
       >
         <i class="icon" [class]="isFavorite() ? 'icon-star-full' : 'icon-star'"></i>
       </button>

@@ -76,10 +76,10 @@ const few = 16;
 
 function fewBelow(node: MenuRegionTreeDto): readonly MenuRegionTreeDto[] {
   const below = nodesBelow(node);
-  const leagues = [node, ...below].reduce((sum, { Leagues = [] }) => sum + Leagues.length, 0);
+  const leagues = [node, ...below].reduce((sum, { Leagues }) => sum + (Leagues?.length ?? 0), 0);
   return leagues <= few ? below : [];
 }
 
-function nodesBelow({ Children = [] }: MenuRegionTreeDto): readonly MenuRegionTreeDto[] {
-  return Children.flatMap((child) => [child, ...nodesBelow(child)]);
+function nodesBelow({ Children }: MenuRegionTreeDto): readonly MenuRegionTreeDto[] {
+  return (Children ?? []).flatMap((child) => [child, ...nodesBelow(child)]);
 }

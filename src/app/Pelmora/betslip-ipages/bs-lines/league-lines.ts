@@ -20,6 +20,8 @@ export class LeagueLines {
 
   readonly league = input.required<LeagueSelected>();
   readonly show1X2 = input.required<boolean>();
+  /** New prices are on their way. */
+  readonly isLoading = input(false);
   readonly closeAll = output();
   readonly reload = output();
   readonly remove = output();

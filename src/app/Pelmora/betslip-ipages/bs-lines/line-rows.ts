@@ -105,10 +105,12 @@ export class LineRows {
     const { text, arrow } = this.lineFormat.transform(this.line()[fields.shown] ?? '');
     const isPlain = this.isMatch() || fields.side === 'draw';
     const market = isPlain ? '' : `, ${this.translate.instant(fields.market)}`;
+    // The arrow stands for a letter that a screen reader would read.
+    const side = arrow ? ` ${this.board.words().total[arrow]}` : '';
     return {
       offer,
       text: { ...priceText(text, offer.pick.Odds), arrow },
-      label: `${offer.pick.Team}${market}`,
+      label: `${offer.pick.Team}${market}${side}`,
       flight: flies ? column : undefined,
       place,
     };

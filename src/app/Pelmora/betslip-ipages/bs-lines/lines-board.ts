@@ -27,6 +27,14 @@ export class LinesBoard {
   readonly events = signal<readonly DigitalSportEventsDto[]>([]);
   readonly teasers = signal<readonly TeaserProfileInfoDto[]>([]);
 
+  /** What signs say to a screen reader. */
+  readonly words = computed(() => {
+    const text = (key: string): string => String(this.translate.instant(key));
+    const total = { up: text('BSLinesSection.Over'), down: text('BSLinesSection.Under') };
+    const moved = { up: text('BSLinesSection.MovedUp'), down: text('BSLinesSection.MovedDown') };
+    return { total, moved };
+  });
+
   private readonly teaser = computed(() => {
     const wager = this.wagerToFill();
     if (wager?.WagerType !== BsWagerTypeEnum.Teaser) return undefined;

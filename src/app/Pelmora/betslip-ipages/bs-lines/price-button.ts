@@ -54,7 +54,8 @@ export class PriceButton {
   });
   protected readonly name = computed(() => {
     const { points = '', odds = '' } = this.text();
-    const moved = this.moved() && `, ${this.moved() === 'up' ? '▲' : '▼'}`;
+    const way = this.moved();
+    const moved = way && `, ${this.board.words().moved[way]}`;
     return `${this.label()} ${points} ${odds}${moved}`;
   });
 

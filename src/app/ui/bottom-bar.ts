@@ -1,0 +1,26 @@
+import type { AccessSite, PlayerDto } from '../models/player';
+import type { MenuEditableButtonsByRoutes } from '../models/site-config';
+
+type Button = MenuEditableButtonsByRoutes;
+
+/** The site's own buttons that the bar of "theme3" draws, by their places; the side menu leaves them out. */
+export interface ChosenButtons {
+  readonly cashier?: Button;
+  readonly sports?: Button;
+  readonly product?: Button;
+}
+
+export function chosenButtons(
+  [first, second, third]: readonly Button[],
+  access: AccessSite | null,
+  user: PlayerDto | null,
+  hasSports: boolean,
+): ChosenButtons {
+  const hasProduct = ({ idProduct }: Button): boolean =>
+    !idProduct || !!user?.Products?.some(({ Id }) => Id === idProduct);
+  return {
+    ...(first && access?.AccessCashier && { cashier: first }),
+    ...(second && hasSports && { sports: second }),
+    ...(third && hasProduct(third) && { product: third }),
+  };
+}
