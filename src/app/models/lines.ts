@@ -20,7 +20,7 @@ export interface Games {
   IdGame: number;
   /** "PROP" is a proposition: a list of contestants. */
   Idspt?: string;
-  Gdesc?: string;
+  Gdesc?: string | null;
   /** Year, month and day as eight digits. */
   Gmdt?: string;
   /** Its first five characters are hours and minutes. */
@@ -37,14 +37,14 @@ export interface Games {
   VImagesUrl?: string;
   HImagesUrl?: string;
   /** Notes above the game. */
-  Banner?: readonly string[];
+  Banner?: readonly string[] | null;
   /** Notes above the row of a match. */
-  Banners?: readonly { readonly Description?: string }[];
+  Banners?: readonly { readonly Description?: string }[] | null;
   Banner2?: string;
   Banner3?: string;
   Lines: readonly Line[];
   /** Its periods, propositions and 1X2. */
-  Childs?: readonly Games[];
+  Childs?: readonly Games[] | null;
 }
 
 /**

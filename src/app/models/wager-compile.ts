@@ -45,7 +45,7 @@ export interface LineCompile {
   LinePoints?: string | number;
   IdSport?: string;
   /** The description of the game. */
-  LineName?: string;
+  LineName?: string | null;
   Amount?: number;
   WinAmount?: number;
   /** The contestant's number. */

@@ -72,6 +72,7 @@ describe('a pick', () => {
     ['family', 7001, 10, 'Neutral site'],
     ['familyOf1X2', 7001, 7001, 'Neutral site'],
     ['proposition', 102, 101, undefined],
+    ['propositionOf1X2', 102, 101, 'Neutral site'],
   ] as const)('of a contestant in a %s has its numbers', (place, Rotation, Play, LineName) => {
     const { pick } = choiceOffer(place, game, choice, 'TNT');
     expect(pick).toMatchObject({ Rotation, Play, LineName, IsTnt: true, Team: 'Yes', Points: 0 });
@@ -87,8 +88,8 @@ describe('a pick', () => {
     expect(pickKey(moved)).toBe(pickKey(main));
     const others = [main, further, yes, no, { ...main, Play: 2 }];
     expect(new Set(others.map(pickKey)).size).toBe(others.length);
-    expect(pickKey(choiceOffer('family', game, choice, 'SOC').pick)).toBe(
-      pickKey(choiceOffer('familyOf1X2', game, choice, 'SOC').pick),
-    );
+    const places = ['family', 'familyOf1X2', 'propositionOf1X2'] as const;
+    const keys = places.map((place) => pickKey(choiceOffer(place, game, choice, 'SOC').pick));
+    expect(new Set(keys).size).toBe(1);
   });
 });

@@ -85,7 +85,7 @@ export const plays = {
 } as const satisfies Record<string, PlayFields>;
 
 /** Where a list of contestants stands: the server expects another number in each place. */
-export type ChoicePlace = 'game' | 'family' | 'familyOf1X2' | 'proposition';
+export type ChoicePlace = 'game' | 'family' | 'familyOf1X2' | 'proposition' | 'propositionOf1X2';
 
 /** A price that the player can put into the slip. */
 export interface Offer {
@@ -133,6 +133,7 @@ export function choiceOffer(
     family: [Tmnum, Play.Tnt],
     familyOf1X2: [Tmnum, Tmnum],
     proposition: [game.Hnum, game.Vnum],
+    propositionOf1X2: [game.Hnum, game.Vnum],
   }[place];
   const isFamily = place === 'family' || place === 'familyOf1X2';
   const pick = {
@@ -143,7 +144,7 @@ export function choiceOffer(
     Team: Tmname,
     IsTnt: true,
     IdSport,
-    LineName: isFamily ? game.Gdesc : undefined,
+    LineName: isFamily || place === 'propositionOf1X2' ? game.Gdesc : undefined,
   };
   return offer(pick, line.Oddsh ?? '', line.Odds ?? '', isFamily ? line : undefined);
 }
@@ -193,11 +194,11 @@ type Place = Pick<
 >;
 
 /**
- * What makes two picks the same, whatever the price does meanwhile. The choices of one proposition have
- * all their numbers in common, and a contestant's play depends on the layout: there the name tells.
+ * What makes two picks the same, whatever the price does meanwhile. The numbers of a contestant depend on
+ * the layout, and the choices of one proposition share them: there the name tells.
  */
 export function pickKey(pick: Place): string {
-  const { IdGame, Play: play, Rotation, DerivateType = '', Derivatelvl = '', IsTnt, Team } = pick;
-  const choice = IsTnt ? [Play.Tnt, Team] : [play];
-  return [IdGame, Rotation, DerivateType, Derivatelvl, ...choice].join('|');
+  const { IdGame, Play: play, Rotation, DerivateType, Derivatelvl, IsTnt, Team } = pick;
+  if (IsTnt) return [IdGame, 'choice', Team || Rotation].join('|');
+  return [IdGame, play, Rotation, DerivateType ?? '', Derivatelvl ?? ''].join('|');
 }

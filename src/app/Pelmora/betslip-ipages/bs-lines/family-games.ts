@@ -89,11 +89,11 @@ export class FamilyGames {
 
   private placeOf({ Idspt }: Games): ChoicePlace {
     if (!this.is1X2()) return 'family';
-    return Idspt === 'PROP' ? 'proposition' : 'familyOf1X2';
+    return Idspt === 'PROP' ? 'propositionOf1X2' : 'familyOf1X2';
   }
 
-  private notesOf({ Banner = [], Banner2, Banner3 }: Games): readonly string[] {
-    if (!Banner.length) return [];
+  private notesOf({ Banner, Banner2, Banner3 }: Games): readonly string[] {
+    if (!Banner?.length) return [];
     const more = this.sport() === 'SOC' ? [Banner2, Banner3] : [];
     return [...Banner, ...more.flatMap((note) => note || [])];
   }
@@ -107,8 +107,8 @@ export function hasChoices({ Lines }: Games): boolean {
 export function searchFor(text: string): (game: Games) => boolean {
   try {
     const pattern = new RegExp(text.toUpperCase());
-    return ({ Gdesc = '', Vtm = '', Htm = '' }) =>
-      [Gdesc, Vtm, Htm].some((name) => pattern.test(name.toUpperCase()));
+    return ({ Gdesc, Vtm, Htm }) =>
+      [Gdesc, Vtm, Htm].some((name) => pattern.test((name ?? '').toUpperCase()));
   } catch {
     return () => true;
   }

@@ -55,11 +55,10 @@ export class GameBlock {
 
   /** What a run of games has in common is said once. */
   protected readonly notes = computed(() => {
-    const { Banner = [], Banners = [], Gdesc } = this.game();
-    const above = this.before()?.Banner ?? [];
-    const isSaid = !!Banner.length && Banner.join('\n') === above.join('\n');
-    const more = this.is1X2() ? Banners.map(({ Description }) => Description) : [];
-    return [...(isSaid ? [] : Banner), Gdesc, ...more].filter((note) => !!note);
+    const { Banner, Banners, Gdesc } = this.game();
+    const isSaid = Banner?.join('\n') === this.before()?.Banner?.join('\n');
+    const more = this.is1X2() ? (Banners ?? []).map(({ Description }) => Description) : [];
+    return [...((!isSaid && Banner) || []), Gdesc, ...more].filter((note) => !!note);
   });
   protected readonly heading = computed(() => {
     const { Htm } = this.game();

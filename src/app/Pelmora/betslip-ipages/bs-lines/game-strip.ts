@@ -81,7 +81,8 @@ export class GameStrip {
       const rootMargin = this.strips().length ? '1600px 0px' : '800px 0px';
       let isWanted = false;
       const observer = new IntersectionObserver(
-        ([entry]) => {
+        (entries) => {
+          const entry = entries.at(-1);
           if (!entry) return;
           isWanted = entry.isIntersecting;
           if (isWanted === this.isNear()) return;

@@ -36,7 +36,7 @@ export class LeagueLines {
   });
   protected readonly hasHeads = computed(() => {
     const [first] = this.league().Games;
-    return !!first && (this.is1X2() || !hasChoices(first));
+    return !!first && !hasChoices(first);
   });
   /** The time of the first game stands beside the heads of the columns, where no note precedes it. */
   protected readonly isOnHeads = computed(() => {

@@ -53,7 +53,7 @@ export class PriceButton {
     return `price ${this.place()} ${apart} ${this.moved()}`;
   });
   protected readonly name = computed(() => {
-    const { points = '', odds = '' } = this.text();
+    const { markup, points = '', odds = markup?.replace(/<[^>]*>/g, '') ?? '' } = this.text();
     const way = this.moved();
     const moved = way && `, ${this.board.words().moved[way]}`;
     return `${this.label()} ${points} ${odds}${moved}`;
