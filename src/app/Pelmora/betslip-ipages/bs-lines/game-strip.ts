@@ -15,7 +15,7 @@ import { inTurn } from './in-turn';
 
 /** A slow phone draws one game between two frames. */
 const few = 1;
-const many = 25;
+const many = 12;
 /** So many games fill a screen. */
 const first = 4;
 
