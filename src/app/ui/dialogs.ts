@@ -6,28 +6,28 @@ import { isWide, wide } from './wide';
 
 type Page = Promise<Type<unknown>>;
 
+/** The style sheets give this dialog its place. */
+const slip = 'slip-dialog';
+
 /** Shows pages over the page, ones that a player comes back from. */
 @Injectable({ providedIn: 'root' })
 export class Dialogs {
   private readonly modals = inject(ModalController);
   private readonly router = inject(Router);
   private isOpening = false;
-  private hasOneBeside = false;
 
   /** Ends when the page is on screen. The class gives the dialog its size on a wide one. */
   async open(page: Page, cssClass = ''): Promise<void> {
     await this.present(page, { cssClass }, () => true);
   }
 
-  /** On a wide screen the dialog stands beside the pages of the frame, which stay in use. */
-  async openBeside(page: Page, cssClass: string): Promise<void> {
-    if (!isWide()) return this.open(page, cssClass);
-    if (this.hasOneBeside) return;
-    const options = { cssClass, showBackdrop: false, focusTrap: false };
-    const isOutside = (url: string): boolean => !url.startsWith('/backend/');
-    this.hasOneBeside = await this.present(page, options, isOutside, () => {
-      this.hasOneBeside = false;
-    });
+  /** On a wide screen the slip stands beside the pages of the frame, which stay in use. */
+  async openSlip(page: Page): Promise<void> {
+    if (!isWide()) return this.open(page, slip);
+    const top = await this.modals.getTop();
+    if (top?.classList.contains(slip)) return;
+    const options = { cssClass: slip, showBackdrop: false, focusTrap: false };
+    await this.present(page, options, (url) => !url.startsWith('/backend/'));
   }
 
   /** False when the page that asks isn't shown as a dialog. */
@@ -35,14 +35,13 @@ export class Dialogs {
     return !!(await this.modals.getTop()) && this.modals.dismiss();
   }
 
-  /** False for a second tap on the same button. A dialog goes with the page that it belongs to. */
+  /** Ignores a second tap on the same button. A dialog goes with the page that it belongs to. */
   private async present(
     page: Page,
     options: object,
     endsWith: (url: string) => boolean,
-    closed = (): void => undefined,
-  ): Promise<boolean> {
-    if (this.isOpening) return false;
+  ): Promise<void> {
+    if (this.isOpening) return;
     this.isOpening = true;
     try {
       const modal = await this.modals.create({ component: await page, ...options });
@@ -59,10 +58,8 @@ export class Dialogs {
       void modal.onDidDismiss().then(() => {
         turning.abort();
         leaving.unsubscribe();
-        closed();
       });
       await modal.present();
-      return true;
     } finally {
       this.isOpening = false;
     }

@@ -39,10 +39,9 @@ export class PlainPage {
   private readonly data = inject(DataService);
   private readonly router = inject(Router);
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
-  private readonly isDialog = !this.outlet;
 
   /** None from the site's first page, nor where the header of the sportsbook has one already. */
-  protected readonly hasWayBack = this.isDialog || !(this.isHome() || this.isUnderArrow());
+  protected readonly hasWayBack = !this.outlet || !(this.isHome() || this.isUnderArrow());
 
   /** The key of its title, from the route's data. */
   readonly heading = input<string>();

@@ -5,13 +5,11 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import type { MenuEditableButtonsByRoutes } from '../../models/site-config';
 import { hasSports } from '../../Services/brand-configuration';
 import { DataService } from '../../Services/DataService';
-import { Landing, leagues } from '../../Services/landing';
+import { Landing, leagues, lines } from '../../Services/landing';
 import { chosenButtons } from '../../ui/bottom-bar';
 import { Dialogs } from '../../ui/dialogs';
 import { SideMenu } from '../../ui/side-menu';
 import { isWide } from '../../ui/wide';
-
-const lines = '/backend/bslip/bslines';
 
 const slipPage = () =>
   import('../betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
@@ -121,7 +119,7 @@ export class FotterMenuIpagePage {
   }
 
   private presentModal(): void {
-    if (isWide()) void this.dialogs.openBeside(slipPage(), 'slip-dialog');
+    if (isWide()) void this.dialogs.openSlip(slipPage());
     else void this.navigation.navigateForward('/backend/bscar');
   }
 

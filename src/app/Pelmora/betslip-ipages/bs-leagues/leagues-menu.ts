@@ -6,6 +6,7 @@ import type {
   MenuRegionTreeDto,
 } from '../../../models/leagues-menu';
 import { DataService } from '../../../Services/DataService';
+import { lines } from '../../../Services/landing';
 
 type View = 'tree' | 'favorites' | 'closed' | MenuRegionTreeDto;
 
@@ -49,7 +50,7 @@ export class LeaguesMenu {
   /** Opens the games of a league. */
   SelectLeague(id: number): void {
     this.data.changeLeagueSelected([id]);
-    void this.navigation.navigateForward('/backend/bslip/bslines');
+    void this.navigation.navigateForward(lines);
     if (this.chosen() === 'tree') this.areFavoritesOpen.set(false);
   }
 

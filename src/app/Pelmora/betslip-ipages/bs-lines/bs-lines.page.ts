@@ -109,13 +109,6 @@ export class BsLinesPage {
     this.board.leagues.update((leagues) => leagues.filter((other) => other !== league));
   }
 
-  protected ShowHideLeague(league: LeagueSelected): void {
-    this.board.hidden.update((hidden) => {
-      const others = [...hidden].filter((other) => other !== league);
-      return new Set(others.length === hidden.size ? [...others, league] : others);
-    });
-  }
-
   protected Save1x2Config(isOn: boolean): void {
     this.Show1X2.set(isOn);
     stored.Config1x2.write(String(isOn));

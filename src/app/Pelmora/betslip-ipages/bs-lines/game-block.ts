@@ -53,13 +53,7 @@ export class GameBlock {
   );
   protected readonly hasFamily = computed(() => !!this.game().Childs?.length);
 
-  /** What a run of games has in common is said once. */
-  protected readonly notes = computed(() => {
-    const { Banner, Banners, Gdesc } = this.game();
-    const isSaid = Banner?.join('\n') === this.before()?.Banner?.join('\n');
-    const more = this.is1X2() ? (Banners ?? []).map(({ Description }) => Description) : [];
-    return [...((!isSaid && Banner) || []), Gdesc, ...more].filter((note) => !!note);
-  });
+  protected readonly notes = computed(() => notesOf(this.game(), this.before(), this.is1X2()));
   protected readonly heading = computed(() => {
     const { Htm } = this.game();
     return this.before()?.Htm === Htm ? undefined : Htm;
@@ -81,4 +75,15 @@ export class GameBlock {
   protected showDerivatives(): void {
     this.view().ShowDerivatives.update((isShown) => !isShown);
   }
+}
+
+/** The notes above a game. What a run of games has in common is said once. */
+export function notesOf(
+  { Banner, Banners, Gdesc }: Games,
+  before: Games | undefined,
+  is1X2: boolean,
+): readonly string[] {
+  const isSaid = Banner?.join('\n') === before?.Banner?.join('\n');
+  const more = is1X2 ? (Banners ?? []).map(({ Description }) => Description) : [];
+  return [...((!isSaid && Banner) || []), Gdesc, ...more].flatMap((note) => note || []);
 }

@@ -13,8 +13,7 @@ import type { Games } from '../../../models/lines';
 import { GameBlock } from './game-block';
 import { inTurn } from './in-turn';
 
-/** A slow phone draws one game between two frames. */
-const few = 1;
+/** So many games make a strip, where there are more of them than that. */
 const many = 12;
 /** So many games fill a screen. */
 const first = 4;
@@ -35,10 +34,10 @@ const first = 4;
           [stream]="stream()"
         />
       } @empty {
-        @for (game of games(); track game.IdGame) {
+        @if (games()[0]; as game) {
           <app-game-block
             [game]="game"
-            [before]="games()[$index - 1] ?? before()"
+            [before]="before()"
             [sport]="sport()"
             [is1X2]="is1X2()"
             [stream]="stream()"
@@ -57,10 +56,10 @@ export class GameStrip {
   readonly is1X2 = input(false);
   readonly stream = input<string>();
 
-  /** A long strip consists of shorter ones. */
+  /** A strip consists of shorter ones, down to single games: a slow phone draws one between two frames. */
   protected readonly strips = computed(() => {
     const { length } = this.games();
-    return length > few ? stripsOf(this.games(), length > many ? many : few) : [];
+    return length > 1 ? stripsOf(this.games(), length > many ? many : 1) : [];
   });
   /** At the top of its league: drawn at once, as it is what the player waits for. */
   readonly isFirst = input(true);

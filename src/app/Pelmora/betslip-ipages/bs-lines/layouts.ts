@@ -9,7 +9,7 @@ interface LayoutRow {
 export interface Layout {
   /** The class of its columns. */
   readonly style: '' | 'money-first' | 'even';
-  /** Keys of texts, or texts that every language shares. */
+  /** The keys of their names. */
   readonly heads: readonly [string, string, string];
   readonly rows: readonly LayoutRow[];
 }
@@ -47,6 +47,6 @@ export const moneyFirst: Layout = {
 /** Who wins a soccer game, in one row. */
 export const match: Layout = {
   style: 'even',
-  heads: ['1', 'X', '2'],
+  heads: ['BSLinesSection.Match1', 'BSLinesSection.MatchX', 'BSLinesSection.Match2'],
   rows: [{ side: 'home', cells: [plays.homeMoneyLine, plays.draw, plays.visitorMoneyLine] }],
 };

@@ -1,8 +1,9 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LeagueSelected } from '../../../models/lines';
 import { ChoiceRows } from './choice-rows';
 import { hasChoices } from './family-games';
+import { notesOf } from './game-block';
 import { GameStrip } from './game-strip';
 import { baseball, match, regular } from './layouts';
 import { LineHeads } from './line-heads';
@@ -25,9 +26,9 @@ export class LeagueLines {
   readonly closeAll = output();
   readonly reload = output();
   readonly remove = output();
-  readonly hide = output();
 
-  protected readonly isHidden = computed(() => this.board.hidden().has(this.league()));
+  /** Begins anew with every load. */
+  protected readonly isHidden = linkedSignal({ source: this.league, computation: () => false });
   protected readonly isProposition = computed(() => this.league().IdSport === 'PROP');
   protected readonly is1X2 = computed(() => this.league().IdSport === 'SOC' && this.show1X2());
   protected readonly layout = computed(() => {
@@ -41,9 +42,7 @@ export class LeagueLines {
   /** The time of the first game stands beside the heads of the columns, where no note precedes it. */
   protected readonly isOnHeads = computed(() => {
     const [first] = this.league().Games;
-    const hasNote =
-      first?.Banner?.length || first?.Gdesc || (this.is1X2() && first?.Banners?.length);
-    return !hasNote && !this.stream();
+    return !this.stream() && !!first && !notesOf(first, undefined, this.is1X2()).length;
   });
   /** The leagues that come with a video. */
   protected readonly stream = computed(() => {
@@ -55,4 +54,8 @@ export class LeagueLines {
     const address = addresses[this.league().IdLeague];
     return address && `${address}&parent=${encodeURIComponent(location.hostname)}`;
   });
+
+  protected ShowHideLeague(): void {
+    this.isHidden.update((isHidden) => !isHidden);
+  }
 }

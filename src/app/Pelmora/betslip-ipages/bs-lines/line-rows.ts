@@ -28,7 +28,10 @@ interface Cell {
     @for (row of rows(); track row.side) {
       @if (isMatch()) {
         <p class="match">
-          <span>{{ game().Htm }} <i>vs</i> {{ game().Vtm }}</span>
+          <span
+            >{{ game().Htm }} <i>{{ 'BSLinesSection.Versus' | translate }}</i>
+            {{ game().Vtm }}</span
+          >
         </p>
       } @else if (row.side === 'draw') {
         <div class="team plain">

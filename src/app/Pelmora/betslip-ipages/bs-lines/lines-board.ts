@@ -23,7 +23,6 @@ export class LinesBoard {
 
   readonly surroundings = signal<PageSurroundings | undefined>(undefined);
   readonly leagues = signal<readonly LeagueSelected[]>([]);
-  readonly hidden = signal<ReadonlySet<LeagueSelected>>(new Set());
   readonly events = signal<readonly DigitalSportEventsDto[]>([]);
   readonly teasers = signal<readonly TeaserProfileInfoDto[]>([]);
 

@@ -1,4 +1,5 @@
 import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import type { Games } from '../../../models/lines';
 import { OutsidePage } from '../../../ui/outside-page';
 import { LinesBoard } from './lines-board';
@@ -6,11 +7,11 @@ import { LinesBoard } from './lines-board';
 /** Another site's propositions on a game. The frame is as high as that site says. */
 @Component({
   selector: 'app-props-frame',
-  imports: [OutsidePage],
+  imports: [OutsidePage, TranslatePipe],
   template: `
     @if (address(); as address) {
       <app-outside-page
-        name="Props Builder"
+        [name]="'Generics.DigitalSports' | translate"
         frameClass="cs-iframe-props-builder"
         [frameId]="'Iframe_props_builder_' + game().IdGame"
         [address]="address"

@@ -8,7 +8,7 @@ import { filter, map } from 'rxjs';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { Balances } from '../../../Services/balances';
 import { DataService } from '../../../Services/DataService';
-import { leagues } from '../../../Services/landing';
+import { leagues, lines } from '../../../Services/landing';
 import { Surroundings } from '../../../Services/surroundings';
 import { Dialogs } from '../../../ui/dialogs';
 import { MenuButton } from '../../../ui/menu-button';
@@ -19,7 +19,7 @@ const slipPage = () => import('../bs-car/bs-car.page').then((file) => file.BsCar
 /** Where the indexes of `Goto` lead. */
 const pages: Readonly<Record<number, string>> = {
   1: leagues,
-  2: '/backend/bslip/bslines',
+  2: lines,
   3: '/backend/bslip/bscar',
 };
 
@@ -75,7 +75,7 @@ export class MasterbsPage {
   }
 
   protected presentModal(): void {
-    void this.dialogs.openBeside(slipPage(), 'slip-dialog');
+    void this.dialogs.openSlip(slipPage());
   }
 
   protected GotoHistory(): void {
