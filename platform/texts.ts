@@ -51,7 +51,3 @@ export function timeText(date: Date): string {
 }
 
 export const momentText = (date: Date): string => `${dayText(date)} ${timeText(date)}`;
-
-/** Amounts in cents precision: sums of them must not drift, and half a cent goes up. */
-export const cents = (amount: number): number =>
-  Math.round(Number((amount * 100).toFixed(6))) / 100;

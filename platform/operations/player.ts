@@ -11,6 +11,7 @@ import type {
   RequestUpdatePlayerPitcher,
 } from '../../src/app/models/player.ts';
 import type { DefaultBetAmount } from '../../src/app/models/wager.ts';
+import { cents } from '../../src/app/odds/whole-amounts.ts';
 import { type Account, findAccount, sessionUser } from '../accounts.ts';
 import { brands } from '../brands.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
@@ -18,7 +19,6 @@ import { fillableWagers } from '../sportsbook/fill.ts';
 import { openBets, weekOf } from '../sportsbook/history.ts';
 import { amountAtRisk, available } from '../sportsbook/ledger.ts';
 import { teasers } from '../sportsbook/terms.ts';
-import { cents } from '../texts.ts';
 
 /** The player whom the request is signed by. */
 export function playerOf({ world, credentials }: Call<unknown>): Account {

@@ -22,7 +22,7 @@ import { confirm, post as book } from '../sportsbook/place.ts';
 import {
   amountPerUnit,
   lineStyleOdds,
-  parlayLimit,
+  parlayLimits,
   preferences,
   profile,
   teasers,
@@ -75,7 +75,7 @@ export const sportsbookOperations: Readonly<Record<string, Operation>> = {
   'Player/GetProfileData': post((call) => playerOf(call) && profile),
   'Player/GetParlayLimitData': post<CPlayerParlayAuxDto>((call) => {
     playerOf(call);
-    return parlayLimit(call.body.TotalTeams);
+    return parlayLimits.find(({ NumTeams }) => NumTeams === call.body.TotalTeams);
   }),
   'Player/GetAmountPerUnit': post((call) => playerOf(call) && amountPerUnit),
   'Player/GetBookPreferences': post((call) => playerOf(call) && preferences),

@@ -1,6 +1,7 @@
 import type { OpenBetItem, PH_wager, PlayerHistoryDto } from '../../src/app/models/history.ts';
+import { cents } from '../../src/app/odds/whole-amounts.ts';
 import type { Account, Movement } from '../accounts.ts';
-import { cents, dayText, momentText, timeText } from '../texts.ts';
+import { dayText, momentText, timeText } from '../texts.ts';
 import { openWagers } from './ledger.ts';
 import type { Wager } from './wager.ts';
 

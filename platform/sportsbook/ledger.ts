@@ -1,7 +1,7 @@
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
+import { cents } from '../../src/app/odds/whole-amounts.ts';
 import type { Account } from '../accounts.ts';
-import { cents } from '../texts.ts';
 import type { Settlement, Wager } from './wager.ts';
 
 export const openWagers = ({ wagers }: Account): Wager[] => wagers.filter(({ graded }) => !graded);

@@ -2,7 +2,7 @@ import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import type { CompiledDetails, CompiledObject } from '../../src/app/models/wager-compile.ts';
 import { openSpot } from '../../src/app/odds/parlay-formulas.ts';
 import type { RiskAndWin } from '../../src/app/odds/reverse.ts';
-import { cents } from '../texts.ts';
+import { cents } from '../../src/app/odds/whole-amounts.ts';
 import { findGame, findSpot } from './board.ts';
 import { type Desk, refused } from './compile.ts';
 import { available, book, openWagers, replace } from './ledger.ts';

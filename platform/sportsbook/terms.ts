@@ -32,12 +32,11 @@ export const amountPerUnit = 1;
 /** What a parlay pays to 1, from two teams on. */
 const parlayOdds = [2.6, 6, 12, 24, 45, 80, 150];
 
-export function parlayLimit(teams: number): CParlayLimitData | undefined {
-  const Odds = parlayOdds[teams - 2];
-  return Odds === undefined
-    ? undefined
-    : { NumTeams: teams, MaxTotalLines: teams, MaxOpenSpots: 2, Odds, MaxPayout: 0, ExtraJuice: 0 };
-}
+export const parlayLimits: readonly CParlayLimitData[] = parlayOdds.map((Odds, index) => {
+  const teams = index + 2;
+  const limit = { NumTeams: teams, MaxTotalLines: teams, MaxOpenSpots: 2, Odds };
+  return { ...limit, MaxPayout: 0, ExtraJuice: 0 };
+});
 
 /** Every price that the board uses, in each line style. */
 export const lineStyleOdds: readonly CLineStyleOdds[] = Array.from(

@@ -1,4 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
+import { cents } from '../odds/whole-amounts';
 
 const money = new Intl.NumberFormat('en-US', {
   minimumFractionDigits: 2,
@@ -11,8 +12,6 @@ export class AmountPipe implements PipeTransform {
   transform(amount: number | null | undefined): string {
     if (!Number.isFinite(amount)) return '';
     const value = amount as number;
-    // Rounded by its decimals: in binary 1.005 is a little less than that.
-    const cents = Math.round(Number(`${Math.abs(value).toFixed(6)}e2`));
-    return money.format((Math.sign(value) * cents) / 100);
+    return money.format(Math.sign(value) * cents(Math.abs(value)));
   }
 }

@@ -18,3 +18,6 @@ export function nearestEvenWhole(amount: number): number {
   const isHalf = nearest - value === 0.5;
   return isHalf && nearest % 2 !== 0 ? nearest - 1 : nearest;
 }
+
+/** To the cent, halves up: sums of amounts must not drift. */
+export const cents = (amount: number): number => nearestWhole(amount * 100) / 100;
