@@ -76,7 +76,7 @@ export default defineConfig(
             mayImport('odds', 'models'),
             mayImport('device', 'models', 'odds'),
             mayImport('Services', 'models', 'odds', 'device'),
-            mayImport('ui', 'models', 'odds', 'device', 'Services'),
+            mayImport('ui', ...shared),
             mayImport('feature', ...shared),
             // A page loads another as a dialog or a bar of its frame, never at compile time.
             {

@@ -61,10 +61,7 @@ export function compileOne(desk: Desk, request: CompileWagerDto): ServerWager {
       if (teams < 2 || teams > profile.PLMaxGames)
         return invalid(`A parlay has 2 to ${profile.PLMaxGames} teams.`);
       if (isContradictory(spots)) return invalid('two sides of one game.');
-      return {
-        ...accepted(desk, [wager(Type.Parlay, [...lines, ...spotsLeft])]),
-        ...(spotsLeft.length && { OpenSpots: spotsLeft.length }),
-      };
+      return accepted(desk, [wager(Type.Parlay, [...lines, ...spotsLeft])]);
     }
     case Type.Teaser: {
       const kind = teasers.find(({ IdWagerType }) => IdWagerType === Number(request.IdWagerType));

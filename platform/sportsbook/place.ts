@@ -11,7 +11,6 @@ import {
   bookedLine,
   isGenuine,
   lineOf,
-  openLine,
   pickOf,
   type ServerLine,
   withPurchase,
@@ -45,7 +44,7 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
   }
 
   const current = list.map((entry) => atPresent(desk, entry, booked));
-  const totals = current.map((entry) => riskAndWinOf(entry, desk.account, wager.OpenSpots));
+  const totals = current.map((entry) => riskAndWinOf(entry, desk.account));
   const priced: ServerWager = {
     ...wager,
     CompiledDetailsList: current.map((entry, index) => {
@@ -126,7 +125,7 @@ function wagersOf(
     amount: entry.Amount ?? 0,
     ...(isIfBet(list) && { legs }),
     ...(entry.RoundRobinCombination && { sizes: entry.RoundRobinCombination }),
-    lines: withOpenSpots(entry.CompiledLineDetailsList, confirmed.OpenSpots),
+    lines: entry.CompiledLineDetailsList,
     risk: entry.Risk ?? 0,
     win: entry.Win ?? 0,
   }));
@@ -151,11 +150,6 @@ function filling(filled: Wager, { CompiledDetailsList }: ServerWager): CompiledD
       RiskWin: 2,
     },
   ];
-}
-
-function withOpenSpots(lines: readonly ServerLine[], spots = 0): ServerLine[] {
-  const missing = spots - lines.filter(({ IdSport }) => IdSport === openSpot).length;
-  return [...lines, ...Array.from({ length: Math.max(0, missing) }, () => openLine)];
 }
 
 export function isOffBoard({ board }: Desk, { IdGame, IdSport }: ServerLine): boolean {

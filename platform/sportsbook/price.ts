@@ -10,7 +10,6 @@ import { amountPerUnit, lineStyleOdds, parlayLimits, preferences, profile } from
 export function riskAndWinOf(
   wager: CompiledDetails,
   { lineStyle }: Account,
-  openSpots = 0,
 ): RiskAndWin | undefined {
   const lines = wager.CompiledLineDetailsList.flatMap((line: ServerLine) => {
     const NewLineOdds = chosenOdds(line);
@@ -19,7 +18,7 @@ export function riskAndWinOf(
   if (lines.length !== wager.CompiledLineDetailsList.length) return undefined;
   const terms = { preferences, profile, amountPerUnit, limits: parlayLimits };
   const priced = { ...wager, Amount: Number(wager.Amount), CompiledLineDetailsList: lines };
-  return quote(priced, { ...terms, lineStyle, table: lineStyleOdds }, openSpots);
+  return quote(priced, { ...terms, lineStyle, table: lineStyleOdds });
 }
 
 /**

@@ -113,15 +113,9 @@ describe('A wager', () => {
     expect(amountAtRisk(account)).toBe(207.5);
   });
 
-  it('keeps a place in a parlay for a pick that is still to come, whose line the client drops', () => {
+  it('keeps a place in a parlay for a pick that is still to come', () => {
     const compiled = compileOne(desk, request([0], { WagerType: 1, OpenSpots: 1 }));
-    const [wager] = compiled.CompiledDetailsList ?? [];
-    const shown = wager?.CompiledLineDetailsList.filter(({ IdSport }) => IdSport !== 'OPENPLAY');
-    const posted = post(
-      desk,
-      stake(compiled, { Amount: 100, CompiledLineDetailsList: shown ?? [] }),
-      world.nextTicket,
-    );
+    const posted = post(desk, stake(compiled, { Amount: 100 }), world.nextTicket);
     expect(posted).toMatchObject({ ErrorMsgKey: '', CompiledDetailsList: [{ Win: 260 }] });
     const booked = fillableWagers(desk).Wagers?.at(-1);
     expect(booked?.Details?.map(({ DetailDesc }) => DetailDesc)).toContain('OPEN PLAY');

@@ -37,6 +37,4 @@ export interface Settlement {
 export interface ServerWager extends CompiledObject {
   /** The wager, booked before, whose open spots this one fills. */
   readonly FilledWager?: number;
-  /** The open spots of a parlay. A client may leave out their lines. */
-  readonly OpenSpots?: number;
 }

@@ -114,6 +114,14 @@ export interface CompiledDetails {
   RoundRobinCombination?: string;
   /** The number of lines of a compact round robin, as text. */
   CompacCombinations?: string;
+  /** The two amounts of a straight or of a leg, as they stand in the slip. */
+  UsrRisk?: number;
+  UsrWin?: number;
+  /** Which of them the player bets. */
+  IsRisk?: boolean;
+  IsWin?: boolean;
+  /** The risk follows from the win, and not the other way round. */
+  CalRisk?: boolean;
 }
 
 export interface CompiledLineDetails {
@@ -138,6 +146,7 @@ export interface CompiledLineDetails {
   OriginalOdds: number;
   /** With the points that the player bought; 0 or null without. */
   NewLineOdds?: number | null;
+  NewLineDescription?: string;
   CanChoosePitcher?: boolean;
   PitcherList?: readonly PitcherItem[];
   BuyPointsList?: readonly BuyPointItem[];
@@ -171,6 +180,16 @@ export interface TeaserOdds {
   Odds: number;
   BuyHalf?: number;
   BuyOne?: number;
+}
+
+/** A wager that was booked, as the slip shows it. */
+export interface Ticket {
+  /** Markup: the name of the wager, then its lines. */
+  TicketDetail: string;
+  TicketNumber?: string;
+  TicketRisk?: number;
+  TicketWin?: number;
+  IsFreePlay?: boolean;
 }
 
 /** A size of the combinations in a round robin. */

@@ -8,7 +8,6 @@ import {
 import { BsWagerTypeEnum as Type } from '../models/wager-type.ts';
 import type { OddsTable } from './line-style.ts';
 import { lineOdds } from './lines.ts';
-import { openSpot } from './parlay-formulas.ts';
 import { parlayWin, teamsToLookUp } from './parlay.ts';
 import { actionReverse, reverseTotal, type RiskAndWin, winReverse } from './reverse.ts';
 import { roundRobinTotal } from './round-robin.ts';
@@ -32,11 +31,7 @@ export interface WagerTerms {
  * What a wager risks and wins for its `Amount`, and a round robin for its chosen sizes. Undefined for
  * an amount or a line that can't be bet, and without the terms that decide it.
  */
-export function riskAndWinOf(
-  wager: CompiledDetails,
-  terms: WagerTerms,
-  openSpots = 0,
-): RiskAndWin | undefined {
+export function riskAndWinOf(wager: CompiledDetails, terms: WagerTerms): RiskAndWin | undefined {
   const { Amount: amount = 0, RiskWin: reading, CompiledLineDetailsList: lines } = wager;
   if (!(amount > 0)) return undefined;
   const odds = lines.map(lineOdds);
@@ -44,7 +39,7 @@ export function riskAndWinOf(
 
   switch (wager.WagerType) {
     case Type.Parlay: {
-      const win = winOfParlay(lines, amount, terms, openSpots);
+      const win = winOfParlay(lines, amount, terms);
       return win ? [amount, win] : undefined;
     }
     case Type.Teaser:
@@ -96,11 +91,9 @@ function winOfParlay(
   lines: readonly CompiledLineDetails[],
   risk: number,
   { profile, preferences, amountPerUnit, limits, ...prices }: WagerTerms,
-  openSpots: number,
 ): number | undefined {
   const limitFor = (teams: number) => limits.find(({ NumTeams }) => NumTeams === teams);
-  const listed = lines.filter(({ IdSport }) => IdSport === openSpot).length;
-  const limit = limitFor(lines.length + Math.max(0, openSpots - listed));
+  const limit = limitFor(lines.length);
   if (!limit || !profile || !preferences || typeof amountPerUnit !== 'number') return undefined;
   const parlay = { lines, risk, profile, preferences, amountPerUnit, limit, ...prices };
   return parlayWin(parlay, limitFor(teamsToLookUp(parlay)));

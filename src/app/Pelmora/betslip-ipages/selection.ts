@@ -22,6 +22,11 @@ export class Selection {
     return isNew;
   }
 
+  /** Takes out a pick; one that isn't here any more changes nothing. */
+  DeleteSelectedLine(pick: LineCompile): void {
+    if (this.marks().has(pickKey(pick))) this.toggle(pick);
+  }
+
   clear(): void {
     this.data.changeLineSelectedList([]);
   }

@@ -1,11 +1,248 @@
-import { Component } from '@angular/core';
-import { PlainPage } from '../../../ui/plain-page';
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { distinctUntilChanged, EMPTY, filter, map, skip, Subscription, switchMap, tap } from 'rxjs';
+import { BsWagerTypeEnum as Type, type WagerTypeModel } from '../../../models/wager-type';
+import { hasAsianHandicap } from '../../../odds/lines';
+import { DataService } from '../../../Services/DataService';
+import { leagues, lines } from '../../../Services/landing';
+import { Surroundings } from '../../../Services/surroundings';
+import { WagerService } from '../../../Services/wager.service';
+import { Dialogs } from '../../../ui/dialogs';
+import { whileShown } from '../../../ui/while-shown';
+import { BetSlipPostMessagesClass } from '../../Utils/bs-post-messages.util';
+import { Selection } from '../selection';
+import { ChangedPanel } from './changed-panel';
+import { ChangedWagers } from './changed-wagers';
+import { CompactRoundRobin } from './compact-round-robin';
+import { actionFor, type Beginning } from './dispatch';
+import { FillOpen } from './fill-open';
+import { IfBetPanel } from './if-bet-panel';
+import { LastWord } from './last-word';
+import { PickList } from './pick-list';
+import { PlaceBet } from './place-bet';
+import { Placing } from './placing';
+import { PlayerTerms } from './player-terms';
+import { SinglePanel } from './single-panel';
+import { SingleWager } from './single-wager';
+import { SlipServer } from './slip-server';
+import { StraightForm } from './straight-form';
+import { StraightList } from './straight-list';
+import { Teaser } from './teaser';
+import { TeaserPanel } from './teaser-panel';
+import { TicketList } from './ticket-list';
 
-/** The bet slip, as a page and as a dialog. */
+/** The bet slip, as a page and as a dialog. Each one on screen has a state of its own. */
 @Component({
   selector: 'app-bs-car',
-  imports: [PlainPage],
-  template: '<app-plain-page heading="Generics.BetSlip" />',
-  styles: 'app-plain-page { display: contents }',
+  imports: [
+    ChangedPanel,
+    IfBetPanel,
+    IonContent,
+    LastWord,
+    PickList,
+    SinglePanel,
+    StraightList,
+    TeaserPanel,
+    TicketList,
+    TranslatePipe,
+  ],
+  providers: [
+    ChangedWagers,
+    CompactRoundRobin,
+    FillOpen,
+    PlaceBet,
+    Placing,
+    PlayerTerms,
+    SingleWager,
+    SlipServer,
+    StraightForm,
+    Teaser,
+  ],
+  templateUrl: './bs-car.page.html',
 })
-export class BsCarPage {}
+export class BsCarPage {
+  private readonly data = inject(DataService);
+  private readonly dialogs = inject(Dialogs);
+  private readonly messages = new BetSlipPostMessagesClass();
+  private readonly navigation = inject(NavController);
+  private readonly services = inject(WagerService);
+  private readonly surroundings = inject(Surroundings);
+  private readonly terms = inject(PlayerTerms);
+  private readonly roundRobin = inject(CompactRoundRobin);
+  /** None where the slip is a dialog. */
+  private readonly outlet = inject(IonRouterOutlet, { optional: true });
+
+  protected readonly changed = inject(ChangedWagers);
+  protected readonly fillOpen = inject(FillOpen);
+  protected readonly form = inject(StraightForm);
+  protected readonly placing = inject(Placing);
+  protected readonly selection = inject(Selection);
+  protected readonly server = inject(SlipServer);
+  protected readonly single = inject(SingleWager);
+  protected readonly teaser = inject(Teaser);
+
+  protected readonly Type = Type;
+  protected readonly _Theme = toSignal(this.data.BestLipTheme, { requireSync: true });
+  protected readonly user = toSignal(this.data.UserSession, { requireSync: true });
+  protected readonly _FillOpenChoose = toSignal(this.data.FillOpenChoose, { requireSync: true });
+  /** The kinds of wager that the site offers. */
+  protected readonly _WagerTypeList = signal<readonly WagerTypeModel[]>([]);
+  protected readonly WagerTypeSelectedId = signal<number>(Type.Straight);
+
+  /** What the slip is about at this moment. */
+  protected readonly view = computed(() => {
+    if (!this.user()) return 'guest';
+    if (this.single.ConfirmResultObjet()) return 'last word';
+    if (this.fillOpen._FillOpenWager()) return 'open wager';
+    if (this.form.ListCompile()) return 'straights';
+    const hasTickets = !!this.placing.TicketList().length;
+    if (!hasTickets && this.teaser.Teaser_WagerTypeList().length) return 'teaser';
+    const type = this.single.type();
+    if (type !== undefined) return isIfBet(type) ? 'if-bet' : 'single';
+    if (hasTickets) return 'tickets';
+    return this.selection.picks().length ? 'picks' : 'nothing';
+  });
+
+  protected readonly canClear = computed(() =>
+    ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()),
+  );
+  /** The server didn't compile the picks. Picks that can't be that kind of wager need no second try. */
+  protected readonly canTryAgain = signal(false);
+
+  constructor() {
+    whileShown((visit) => {
+      this.placing.isInSight = true;
+      visit.add(() => this.leave());
+      this.WagerTypeSelectedId.set(Type.Straight);
+      void this.enter(visit);
+    });
+  }
+
+  private async enter(visit: Subscription): Promise<void> {
+    const found = await this.surroundings.read();
+    if (!found || visit.closed) return;
+    this.server.base = found.config.WebApiUrl ?? '';
+    const { IdSite = 0 } = found.host;
+    const types = this.services.GetWagerType(this.server.base, Number(IdSite));
+    visit.add(types.subscribe((list) => this._WagerTypeList.set(list ?? [])));
+    visit.add(
+      this.data.UserSession.pipe(
+        switchMap((user) => (user ? this.terms.load() : EMPTY)),
+      ).subscribe(),
+    );
+    visit.add(this.fillOpen.lookUp.subscribe());
+    const picks = this.data.CurrentLineSelectedList.pipe(tap(() => this.follow()));
+    visit.add(
+      picks
+        .pipe(switchMap(() => (this.user() ? this.terms.GetLineStyleOdds() : EMPTY)))
+        .subscribe(),
+    );
+    // The picks are for another wager from then on.
+    const filled = this.data.WagerFillOpen.pipe(
+      map((wager) => wager?.IdWager),
+      distinctUntilChanged(),
+      skip(1),
+      filter(Boolean),
+    );
+    visit.add(filled.subscribe(() => this.CheckWagerCompileRules()));
+  }
+
+  private leave(): void {
+    this.placing.isInSight = false;
+    this.data.changeFillopenChoose(false);
+    this.server.restart();
+  }
+
+  /** The picks changed. */
+  private follow(): void {
+    this.CheckWagerCompileRules();
+    const count = this.selection.picks().length;
+    this.messages.NotifyWagerCounts(count || (this.fillOpen._FillOpenWager() ? 1 : 0));
+  }
+
+  /** Begins anew with the picks, as the kind of wager that is chosen. */
+  protected CheckWagerCompileRules(): void {
+    this.server.restart();
+    this.placing.reset();
+    this.form.reset();
+    this.single.reset();
+    this.teaser.reset();
+    const picks = this.selection.picks();
+    if (!this.user()) return;
+    const action = actionFor({
+      count: picks.length,
+      type: this.WagerTypeSelectedId(),
+      areFilling: !!this.fillOpen._FillOpenWager(),
+      haveAsianHandicap: hasAsianHandicap(picks),
+    });
+    if (!action) return;
+    if ('problem' in action) this.placing.tell(action.problem);
+    else void this.server.compile(() => this.begin(action.begin));
+    this.canTryAgain.set('begin' in action);
+  }
+
+  protected onSelectWagerType(type: number): void {
+    this.WagerTypeSelectedId.set(type);
+    this.single._BetGenericOpenSpots.set(0);
+    this.CheckWagerCompileRules();
+  }
+
+  protected ClearAllSelections(): void {
+    this.selection.clear();
+    this.form.StraightBetAmountForAllLines.set(undefined);
+    this.roundRobin.setAmount(undefined);
+    this.single._BetGenericOpenSpots.set(0);
+    if (!this.outlet) void this.dialogs.close();
+  }
+
+  /** A dialog shows what is below it again; a page has nothing below. */
+  protected async close(): Promise<void> {
+    if (this.outlet) await this.navigation.navigateForward(lines);
+    else await this.dialogs.close();
+  }
+
+  /** To the lines that may fill an open spot. */
+  protected NavigateLine(): void {
+    void this.navigation.navigateForward(leagues);
+  }
+
+  /** An if-bet is compiled anew; a teaser returns to its amount. */
+  protected goBack(): void {
+    if (this.WagerTypeSelectedId() === Type.Teaser) this.single.ConfirmResultObjet.set(undefined);
+    else this.CheckWagerCompileRules();
+  }
+
+  protected cancelFill(): void {
+    this.fillOpen.FillOpen_Cancel();
+    this.ClearAllSelections();
+  }
+
+  protected logIn(): void {
+    void this.navigation.navigateRoot('/home');
+  }
+
+  protected showOpenBets(): void {
+    void this.navigation.navigateForward('/backend/openbets');
+  }
+
+  private begin(beginning: Beginning): Promise<void> {
+    switch (beginning) {
+      case 'straights':
+        return this.form.WagerCompileList();
+      case 'wager':
+        return this.single.CompileLines(this.WagerTypeSelectedId());
+      case 'teaser':
+        return this.teaser.Teaser_GetWagerTypes(0);
+      case 'teaser with an open spot':
+        return this.teaser.presentAlertConfirm();
+      case 'fill':
+        return this.fillOpen.compile();
+    }
+  }
+}
+
+const isIfBet = (type: number): boolean => type === Type.IfWinOnly || type === Type.IfWinOrTie;

@@ -1,0 +1,137 @@
+import type { CompiledDetails } from '../../../models/wager-compile';
+import { roundTo } from '../../../odds/line-style';
+import { lineOdds } from '../../../odds/lines';
+import { otherAmount, otherAmountRiskUp } from '../../../odds/straight';
+import { otherAmountOfLeg, teaserPrice, type WagerTerms } from '../../../odds/wager';
+import { cutToWhole, upToWhole } from '../../../odds/whole-amounts';
+
+type Amount = number | undefined;
+
+/*
+ * The two amount fields of a wager: whichever the player fills, the other one follows. An amount that
+ * isn't above 0 empties both, and a price that isn't known leaves the other one empty.
+ */
+
+export function Straight_CalculateWin(
+  wager: CompiledDetails,
+  risk: Amount,
+  terms: WagerTerms,
+): CompiledDetails {
+  return withAmounts(wager, true, risk, (amount) =>
+    whole(cutToWhole, convert(oddsOf(wager), amount, true, terms)),
+  );
+}
+
+export function Straight_CalculateRisk(
+  wager: CompiledDetails,
+  win: Amount,
+  terms: WagerTerms,
+): CompiledDetails {
+  return withAmounts(wager, false, win, (amount) =>
+    whole(upToWhole, convert(oddsOf(wager), amount, false, terms)),
+  );
+}
+
+/** A tapped amount is the risk on an underdog, and else the win. */
+export function StrCalculateDefaultAmount(
+  wager: CompiledDetails,
+  amount: number,
+  terms: WagerTerms,
+): CompiledDetails {
+  const isRisk = (wager.CompiledLineDetailsList[0]?.OriginalOdds ?? 0) > 0;
+  return withAmounts(wager, isRisk, amount, (given) =>
+    toCents(convert(oddsOf(wager), given, isRisk, terms)),
+  );
+}
+
+/** One amount for all straights: the win of a favourite, and else the risk. */
+export function SetAmountForAllSelections(
+  wager: CompiledDetails,
+  amount: Amount,
+  terms: WagerTerms,
+): CompiledDetails {
+  const odds = oddsOf(wager);
+  const isRisk = odds >= 0;
+  const hasPoints = !!Number(wager.CompiledLineDetailsList[0]?.WagerOptions?.OptionParameter);
+  const convertIt = hasPoints ? convertRiskUp : convert;
+  const filled = withAmounts(wager, isRisk, amount, (given) =>
+    toCents(convertIt(odds, given, isRisk, terms)),
+  );
+  // With points bought, the computed amount is the one that is bet.
+  return hasPoints ? { ...filled, IsRisk: !isRisk, IsWin: isRisk } : filled;
+}
+
+export function ListTeaser_CalculateWin(
+  wager: CompiledDetails,
+  risk: Amount,
+  terms: WagerTerms,
+): CompiledDetails {
+  return withAmounts(wager, true, risk, (amount) => convert(priceOf(wager), amount, true, terms));
+}
+
+export function ListTeaser_CalculateRisk(
+  wager: CompiledDetails,
+  win: Amount,
+  terms: WagerTerms,
+): CompiledDetails {
+  return withAmounts(wager, false, win, (amount) => convert(priceOf(wager), amount, false, terms));
+}
+
+/** The points of a teaser count for all of its lines, and the amount typed stays. */
+export function TeaserCalculateBuyPoints(
+  wager: CompiledDetails,
+  TeaserPointPurchased: string,
+  terms: WagerTerms,
+): CompiledDetails {
+  const bought = { ...wager, TeaserPointPurchased };
+  return wager.CalRisk
+    ? ListTeaser_CalculateRisk(bought, wager.UsrWin, terms)
+    : ListTeaser_CalculateWin(bought, wager.UsrRisk, terms);
+}
+
+export function IWO_CalculateWin(leg: CompiledDetails, risk: Amount): CompiledDetails {
+  return withAmounts(leg, true, risk, (amount) => otherAmountOfLeg(oddsOf(leg), amount, true));
+}
+
+export function IWO_CalculateRisk(leg: CompiledDetails, win: Amount): CompiledDetails {
+  return withAmounts(leg, false, win, (amount) => otherAmountOfLeg(oddsOf(leg), amount, false));
+}
+
+/** One amount for a leg: the win of a favourite, and else the risk. */
+export function IWOCalculateDefaultAmount(leg: CompiledDetails, amount: Amount): CompiledDetails {
+  return oddsOf(leg) < 0 ? IWO_CalculateRisk(leg, amount) : IWO_CalculateWin(leg, amount);
+}
+
+function withAmounts(
+  wager: CompiledDetails,
+  isRisk: boolean,
+  amount: Amount,
+  otherOf: (amount: number) => Amount,
+): CompiledDetails {
+  const given = amount && amount > 0 ? amount : undefined;
+  const other = given && otherOf(given);
+  const [UsrRisk, UsrWin] = isRisk ? [given, other] : [other, given];
+  return { ...wager, UsrRisk, UsrWin, IsRisk: isRisk, IsWin: !isRisk, CalRisk: !isRisk };
+}
+
+function converter(convertAmount: typeof otherAmount) {
+  return (odds: Amount, amount: number, isRisk: boolean, terms: WagerTerms): Amount => {
+    const { lineStyle, table, preferences } = terms;
+    if (odds === undefined || !preferences) return undefined;
+    const { RealRound, RoundType } = preferences;
+    return convertAmount(odds, amount, lineStyle, table, isRisk, RealRound, RoundType);
+  };
+}
+const convert = converter(otherAmount);
+const convertRiskUp = converter((...given) => otherAmountRiskUp(...given));
+
+const whole = (round: (amount: number) => number, amount: Amount): Amount =>
+  amount === undefined ? undefined : round(amount);
+
+const toCents = (amount: Amount): Amount => (amount === undefined ? undefined : roundTo(2, amount));
+
+const oddsOf = ({ CompiledLineDetailsList: [line] }: CompiledDetails): number =>
+  line ? lineOdds(line) : 0;
+
+const priceOf = ({ TeaserOdds, TeaserPointPurchased }: CompiledDetails): Amount =>
+  teaserPrice(TeaserOdds, TeaserPointPurchased);

@@ -1,0 +1,75 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type {
+  CompiledDetails,
+  CompiledLineDetails,
+  LineCompile,
+} from '../../../models/wager-compile';
+import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
+import { Selection } from '../selection';
+import { DefaultAmounts } from './default-amounts';
+import { LineText } from './line-text';
+import { PitcherChoice } from './pitcher-choice';
+import { RiskAndWinFields } from './risk-and-win';
+
+/** A bet on one line, with its two amounts. */
+@Component({
+  selector: 'app-bet-row',
+  imports: [
+    DefaultAmounts,
+    LineText,
+    PitcherChoice,
+    PlainTextPipe,
+    RiskAndWinFields,
+    TranslatePipe,
+  ],
+  template: `
+    @let pick = this.pick();
+    @let about = line().TeamDescription | plainText;
+    @if (pick.LineName) {
+      <p class="bet-game">{{ pick.LineName }}</p>
+    }
+    <div class="pick">
+      @if (canRemove()) {
+        <button
+          class="icon-button"
+          type="button"
+          [attr.aria-label]="('BSLinesSection.Remove' | translate) + ' ' + about"
+          (click)="selection.DeleteSelectedLine(pick)"
+        >
+          <i class="icon icon-trash"></i>
+        </button>
+      }
+      <app-line-text canBuy [line]="line()" [pick]="pick" (points)="points.emit($event)" />
+    </div>
+    <app-risk-and-win
+      [about]="about"
+      [risk]="wager().UsrRisk"
+      [win]="wager().UsrWin"
+      (riskTyped)="risk.emit($event)"
+      (winTyped)="win.emit($event)"
+    />
+    <app-pitcher-choice [line]="line()" [value]="pitcherNow()" (pitcher)="pitcher.emit($event)" />
+    <app-default-amounts (picked)="usual.emit($event)" />
+  `,
+  host: { class: 'bet ledger' },
+})
+export class BetRow {
+  protected readonly selection = inject(Selection);
+
+  readonly wager = input.required<CompiledDetails>();
+  readonly pick = input.required<LineCompile>();
+  readonly canRemove = input(true);
+  readonly pitcherNow = input(0);
+
+  readonly risk = output<number | undefined>();
+  readonly win = output<number | undefined>();
+  /** One of the player's usual amounts. */
+  readonly usual = output<number>();
+  readonly points = output<number>();
+  readonly pitcher = output<number>();
+
+  protected readonly line = computed(() => this.wager().CompiledLineDetailsList[0] ?? noLine);
+}
+
+const noLine: CompiledLineDetails = { IdSport: '', Odds: 0, OriginalOdds: 0 };

@@ -1,0 +1,102 @@
+import { inject, Injectable, signal } from '@angular/core';
+import type { CompiledObject, CompileWagerDto } from '../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
+import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
+import { WagerService } from '../../../Services/wager.service';
+import { withFirst } from './line-choices';
+import { firstOf, isChanged, sinceShown } from './line-changes';
+import { type Booked, Placing } from './placing';
+import { SlipServer } from './slip-server';
+
+/** A wager as the player has it on screen. */
+export interface ShownWager {
+  /** What it is made from: later picks are none of its business. */
+  readonly request: CompileWagerDto;
+  readonly wager: CompiledObject;
+}
+
+/**
+ * Books the parlay, the teasers and the round robin of the straight form, but only as they are on
+ * screen. Those whose lines moved wait here, each for the player's own word.
+ */
+@Injectable()
+export class ChangedWagers {
+  private readonly placing = inject(Placing);
+  private readonly server = inject(SlipServer);
+  private readonly services = inject(WagerService);
+
+  private readonly waiting = signal<readonly ShownWager[]>([]);
+  readonly list = this.waiting.asReadonly();
+
+  /** Books a wager of the form, or keeps it here. */
+  async book(shown: ShownWager): Promise<WagerOutcome> {
+    const { outcome, answer } = await this.send(shown);
+    if (outcome === 'changed') this.replace(undefined, { ...shown, wager: answer });
+    return outcome;
+  }
+
+  /** The player takes the wager as it is shown here. */
+  async accept(shown: ShownWager): Promise<void> {
+    await this.placing.place(async () => {
+      const { outcome, answer } = await this.send(shown);
+      if (outcome === 'changed') this.replace(shown, { ...shown, wager: answer });
+      else if (outcome !== 'refused') this.replace(shown);
+    });
+  }
+
+  exclude(shown: ShownWager): void {
+    this.replace(shown);
+  }
+
+  private replace(old: ShownWager | undefined, ...by: ShownWager[]): void {
+    this.waiting.update((list) => {
+      if (!old) return [...list, ...by];
+      return list.flatMap((shown) => (shown === old ? by : shown));
+    });
+  }
+
+  /** Where a line isn't the one on screen any more, nothing is booked. */
+  private async send({ request, wager: shown }: ShownWager): Promise<Booked> {
+    const fresh = await this.server.answerTo(this.services.Compile, request);
+    if (fresh?.ErrorMsgKey !== '') {
+      this.placing.refuse(fresh);
+      return { outcome: 'refused', answer: shown };
+    }
+    const { UserFreePlayAvailable } = shown;
+    const now = asShown(shown, { ...fresh, UserFreePlayAvailable });
+    if (now.LineChanged) return { outcome: 'changed', answer: now };
+
+    const booked = await this.post(now);
+    if (booked.outcome !== 'changed') return booked;
+    const answer = asShown(shown, booked.answer);
+    // The server may report once more what the player has just accepted.
+    return answer.LineChanged ? { outcome: 'changed', answer } : this.post(booked.answer);
+  }
+
+  private async post(wager: CompiledObject): Promise<Booked> {
+    if (firstOf(wager)?.WagerType !== Type.Teaser) {
+      return this.placing.post(this.services.ComfirmPost, wager);
+    }
+    const confirmed = await this.server.answerTo(this.services.Confirm, wager);
+    const outcome = wagerOutcome(confirmed);
+    if (confirmed && outcome === 'accepted') {
+      return this.placing.post(this.services.Post, confirmed);
+    }
+    if (confirmed && outcome === 'changed') return { outcome, answer: confirmed };
+    this.placing.refuse(confirmed);
+    return { outcome: 'refused', answer: wager };
+  }
+}
+
+/** The wager as it is now, which tells what differs from the one on screen. */
+function asShown(shown: CompiledObject, now: CompiledObject): CompiledObject {
+  const before = firstOf(shown);
+  if (!before) return now;
+  const marked = withFirst(now, (wager) => sinceShown(before, wager));
+  const after = firstOf(marked);
+  return {
+    ...marked,
+    RoundRobinCombinations: shown.RoundRobinCombinations,
+    LineChanged: !!after && isChanged(before, after),
+  };
+}

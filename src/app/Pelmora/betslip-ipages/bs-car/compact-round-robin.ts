@@ -1,0 +1,71 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { of, Subject, switchMap } from 'rxjs';
+import { type CompiledObject, type LineCompile, RiskWin } from '../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
+import type { RiskAndWin } from '../../../odds/reverse';
+import { WagerService } from '../../../Services/wager.service';
+import { combinationText, withFirst } from './line-choices';
+import { SlipServer } from './slip-server';
+
+/** The round robin that is offered beside the straights. The server prices it while it is typed. */
+@Injectable()
+export class CompactRoundRobin {
+  private readonly server = inject(SlipServer);
+  private readonly services = inject(WagerService);
+  private readonly questions = new Subject<CompiledObject | undefined>();
+
+  readonly _RoundRobinEspecialCompile = signal<CompiledObject | undefined>(undefined);
+  /** On each parlay. It stays for the next picks. */
+  readonly _BetRRGenericAmount = signal<number | undefined>(undefined);
+  readonly total = signal<RiskAndWin | undefined>(undefined);
+  readonly _RRMsg = signal('');
+
+  readonly isWanted = computed(
+    () => !!this._RoundRobinEspecialCompile() && !!this._BetRRGenericAmount(),
+  );
+  /** As it would be bet; undefined until there are an amount and a size. */
+  readonly filled = computed(() => {
+    const compiled = this._RoundRobinEspecialCompile();
+    const Amount = this._BetRRGenericAmount();
+    const RoundRobinCombination = combinationText(compiled);
+    if (!compiled || !Amount || !RoundRobinCombination) return undefined;
+    const chosen = { Amount, RiskWin: RiskWin.Risk, RoundRobinCombination };
+    return withFirst(compiled, (wager) => ({ ...wager, ...chosen }));
+  });
+
+  constructor() {
+    const quotes = this.questions.pipe(
+      switchMap((wager) =>
+        wager ? this.server.send(this.services.Confirm, wager) : of(undefined),
+      ),
+      takeUntilDestroyed(),
+    );
+    quotes.subscribe((answer) => {
+      const { Risk, Win } = answer?.CompiledDetailsList?.[0] ?? {};
+      this.total.set(Risk && Win ? [Risk, Win] : undefined);
+      this._RRMsg.set(answer?.ErrorMsg ?? '');
+    });
+  }
+
+  async compile(picks: readonly LineCompile[]): Promise<void> {
+    const request = this.server.wagerOf(picks, Type.RoundRobin);
+    const answer = await this.server.untilRestart(this.server.send(this.services.Compile, request));
+    if (answer?.ErrorMsgKey === '') this.change(answer);
+  }
+
+  change(compiled: CompiledObject | undefined): void {
+    this._RoundRobinEspecialCompile.set(compiled);
+    this.RoundRobin_Confirm();
+  }
+
+  setAmount(amount: number | undefined): void {
+    this._BetRRGenericAmount.set(amount);
+    this.RoundRobin_Confirm();
+  }
+
+  /** Asks what it risks and wins now; the latest question counts. */
+  private RoundRobin_Confirm(): void {
+    this.questions.next(this.filled());
+  }
+}

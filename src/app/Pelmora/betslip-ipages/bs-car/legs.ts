@@ -1,0 +1,63 @@
+import { Component, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { CompiledLineDetails } from '../../../models/wager-compile';
+import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
+import { Selection } from '../selection';
+import { LineText } from './line-text';
+import { PitcherChoice } from './pitcher-choice';
+
+/** A choice on the line at a place. */
+export interface LineChoice {
+  readonly place: number;
+  readonly value: number;
+}
+
+/** The lines of a wager that joins the picks, in their order. Open spots are left out. */
+@Component({
+  selector: 'app-legs',
+  imports: [LineText, PitcherChoice, PlainTextPipe, TranslatePipe],
+  template: `
+    @for (pick of selection.picks(); track $index) {
+      @if (lines()[$index]; as line) {
+        <li class="leg">
+          <button
+            class="icon-button"
+            type="button"
+            [attr.aria-label]="
+              ('BSLinesSection.Remove' | translate) + ' ' + (line.TeamDescription | plainText)
+            "
+            (click)="selection.DeleteSelectedLine(pick)"
+          >
+            <i class="icon icon-trash"></i>
+          </button>
+          <div class="leg-text">
+            @if (pick.LineName) {
+              <small>{{ pick.LineName }}</small>
+            }
+            <app-line-text
+              [canBuy]="canChoose()"
+              [line]="line"
+              [pick]="pick"
+              (points)="points.emit({ place: $index, value: $event })"
+            />
+          </div>
+          @if (canChoose()) {
+            <app-pitcher-choice
+              [line]="line"
+              [value]="line.WagerOptions?.OptionParameter ?? 0"
+              (pitcher)="pitcher.emit({ place: $index, value: $event })"
+            />
+          }
+        </li>
+      }
+    }
+  `,
+  host: { class: 'legs', role: 'list' },
+})
+export class Legs {
+  protected readonly selection = inject(Selection);
+  readonly lines = input.required<readonly CompiledLineDetails[]>();
+  readonly canChoose = input(true);
+  readonly points = output<LineChoice>();
+  readonly pitcher = output<LineChoice>();
+}

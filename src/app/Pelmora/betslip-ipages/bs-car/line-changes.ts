@@ -1,0 +1,68 @@
+import {
+  type CompiledDetails,
+  type CompiledLineDetails,
+  type CompiledObject,
+  OptionType,
+} from '../../../models/wager-compile';
+import { lineOdds } from '../../../odds/lines';
+import { lineParts, withLines, withPitcher, withPoints } from './line-choices';
+
+export const hasMoved = (line: CompiledLineDetails): boolean => !!line.PreviousLineDescription;
+
+export const firstOf = (compiled: CompiledObject): CompiledDetails | undefined =>
+  compiled.CompiledDetailsList?.[0];
+
+/**
+ * The wager as the server has it now, with the choices and amounts that the player made on the one on
+ * screen. A line that isn't the one on screen any more, or lost its choice, says what it was.
+ */
+export function sinceShown(shown: CompiledDetails, now: CompiledDetails): CompiledDetails {
+  const { Amount, RiskWin, RoundRobinCombination, TeaserPointPurchased } = shown;
+  const { UsrRisk, UsrWin, IsRisk, IsWin, CalRisk } = shown;
+  const chosen = { Amount, RiskWin, RoundRobinCombination, TeaserPointPurchased };
+  const kept = { ...now, ...chosen, UsrRisk, UsrWin, IsRisk, IsWin, CalRisk };
+  return withLines(kept, (line, place) => {
+    const before = shown.CompiledLineDetailsList[place];
+    if (!before) return line;
+    const present = withChoiceOf(before, line);
+    const isSame = isSameLine(before, present, !!shown.TeaserOdds);
+    return { ...present, PreviousLineDescription: isSame ? '' : textOf(before) };
+  });
+}
+
+/** Whether the player would bet something else than what is on screen. */
+export function isChanged(shown: CompiledDetails, now: CompiledDetails): boolean {
+  const [before, after] = [shown, now].map(({ TeaserOdds }) => JSON.stringify(TeaserOdds));
+  return before !== after || now.CompiledLineDetailsList.some(hasMoved);
+}
+
+function isSameLine(
+  before: CompiledLineDetails,
+  now: CompiledLineDetails,
+  isTeased: boolean,
+): boolean {
+  return (
+    now.IdGame === before.IdGame &&
+    now.Play === before.Play &&
+    textOf(now) === textOf(before) &&
+    // A teaser has a price of its own.
+    (isTeased || lineOdds(now) === lineOdds(before)) &&
+    Number(now.WagerOptions?.OptionParameter) === Number(before.WagerOptions?.OptionParameter)
+  );
+}
+
+function withChoiceOf(
+  { WagerOptions }: CompiledLineDetails,
+  line: CompiledLineDetails,
+): CompiledLineDetails {
+  const choice = Number(WagerOptions?.OptionParameter);
+  if (!choice) return line;
+  if (WagerOptions?.OptionType !== OptionType.Pitcher) return withPoints(line, choice);
+  const isOffered = line.PitcherList?.some(({ Value }) => Number(Value) === choice);
+  return isOffered ? withPitcher(line, choice) : line;
+}
+
+function textOf(line: CompiledLineDetails): string {
+  const { name, price } = lineParts(line);
+  return `${name} ${price}`.trim();
+}

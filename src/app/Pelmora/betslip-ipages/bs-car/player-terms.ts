@@ -1,0 +1,118 @@
+import { computed, inject, Injectable, signal, WritableSignal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { concatMap, from, merge, Observable, switchMap, tap } from 'rxjs';
+import type {
+  CBookPreferences,
+  CLineStyleOdds,
+  CParlayLimitData,
+  CProfile,
+} from '../../../models/parlay';
+import type { TeaserProfileInfoDto } from '../../../models/teaser';
+import type { DefaultBetAmount } from '../../../models/wager';
+import type { WagerTerms } from '../../../odds/wager';
+import type { Reply } from '../../../Services/api';
+import { DataService } from '../../../Services/DataService';
+import { PlayerService } from '../../../Services/player.service';
+import { WagerService } from '../../../Services/wager.service';
+import { Selection } from '../selection';
+import { SlipServer } from './slip-server';
+
+type Loaded<T> = T | null | undefined;
+
+/** On which terms the house takes this player's wagers, and what the player has set for them. */
+@Injectable()
+export class PlayerTerms {
+  private readonly players = inject(PlayerService);
+  private readonly selection = inject(Selection);
+  private readonly server = inject(SlipServer);
+  private readonly session = toSignal(inject(DataService).UserSession, { requireSync: true });
+  private readonly wagers = inject(WagerService);
+
+  private readonly _profile = signal<Loaded<CProfile>>(undefined);
+  private readonly _amountPerUnit = signal<Loaded<number>>(undefined);
+  private readonly _bookPreferences = signal<Loaded<CBookPreferences>>(undefined);
+  private readonly _lineStyleOdds = signal<Loaded<readonly CLineStyleOdds[]>>(undefined);
+  private readonly ParlayWagerLimits = signal<readonly CParlayLimitData[]>([]);
+  private readonly defaults = signal<Loaded<readonly DefaultBetAmount[]>>(undefined);
+  readonly _Teaser_WagerTypeListByProfile = signal<readonly TeaserProfileInfoDto[]>([]);
+  readonly _PlayerPitcherSelected = signal(0);
+
+  /** What amounts are computed from. */
+  readonly all = computed<WagerTerms>(() => ({
+    lineStyle: this.session()?.LineStyle,
+    table: this._lineStyleOdds(),
+    preferences: this._bookPreferences(),
+    profile: this._profile(),
+    amountPerUnit: this._amountPerUnit(),
+    limits: this.ParlayWagerLimits(),
+  }));
+
+  /** The amounts that stand as buttons under every amount field; undefined where they are off. */
+  readonly _defaultsBetsAmounts = computed(() => {
+    const entries = this.defaults() ?? [];
+    const amounts = entries.map(({ amount }) => amount).filter((amount) => amount > 0);
+    return entries.some(({ active }) => active) && amounts.length ? amounts : undefined;
+  });
+
+  readonly _ShowFreePlay = computed(
+    () => this.selection.picks().length <= (this._profile()?.cFreeplay?.FPMaxTeams ?? 0),
+  );
+
+  /** How many spots a parlay of the picks may leave open. One pick alone needs one. */
+  readonly _OpenSpotsParlay = computed(() => {
+    const picks = this.selection.picks().length;
+    return this.ParlayWagerLimits()
+      .filter(({ NumTeams, MaxTotalLines, MaxOpenSpots }) =>
+        NumTeams > picks ? MaxTotalLines - picks <= MaxOpenSpots : NumTeams === picks,
+      )
+      .map(({ NumTeams }) => NumTeams - picks)
+      .sort((one, other) => one - other);
+  });
+
+  /** Asks for what lasts for a visit. */
+  load(): Observable<unknown> {
+    const { players, server, wagers } = this;
+    const { IdPlayer, IdCall } = server.player;
+    return merge(
+      into(this._bookPreferences, server.send(wagers.GetBookPreferences, server.player)),
+      into(this._amountPerUnit, server.send(wagers.GetAmountPerUnit, server.player)),
+      into(this.defaults, server.ask(players.GetPlayerDefaultsBetsAmounts)),
+      into(this._profile, server.send(wagers.GetProfileData, server.player)).pipe(
+        switchMap((profile) => this.limitsOf(profile)),
+      ),
+      server
+        .send(players.GetPlayerInfo, { IdPlayer, IdCall })
+        .pipe(tap((info) => this._PlayerPitcherSelected.set(info?.PitcherDefault ?? 0))),
+      server
+        .send(players.GetProfileTeaser, undefined)
+        .pipe(tap((found) => found?.length && this._Teaser_WagerTypeListByProfile.set(found))),
+    );
+  }
+
+  /** The board may have prices that the table didn't have before. */
+  GetLineStyleOdds(): Observable<unknown> {
+    return into(this._lineStyleOdds, this.server.ask(this.wagers.GetLineStyleOdds));
+  }
+
+  /** One request after the other: each row counts as soon as it is here. */
+  private limitsOf(profile: Loaded<CProfile>): Observable<unknown> {
+    const { IdProfile, PLMaxGames = 0 } = profile ?? {};
+    const { Player } = this.server.player;
+    const sizes = Array.from({ length: Math.max(0, PLMaxGames - 1) }, (_, index) => index + 2);
+    return from(sizes).pipe(
+      concatMap((TotalTeams) =>
+        this.server.send(this.wagers.GetParlayLimitData, { Player, IdProfile, TotalTeams }),
+      ),
+      tap((row) => {
+        if (!row) return;
+        const others = ({ NumTeams }: CParlayLimitData): boolean => NumTeams !== row.NumTeams;
+        this.ParlayWagerLimits.update((rows) => [...rows.filter(others), row]);
+      }),
+    );
+  }
+}
+
+/** A failed request leaves what was known. */
+function into<T>(place: WritableSignal<Loaded<T>>, answer: Reply<T>): Reply<T> {
+  return answer.pipe(tap((found) => found !== undefined && found !== null && place.set(found)));
+}

@@ -1,0 +1,70 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { firstValueFrom, Observable, Subject, takeUntil } from 'rxjs';
+import type { AuthenticationDto } from '../../../models/login';
+import type { PlayerDto } from '../../../models/player';
+import type { CompileWagerDto, LineCompile } from '../../../models/wager-compile';
+import type { Reply } from '../../../Services/api';
+import { credentialsOf } from '../../../Services/authorisation';
+import { DataService } from '../../../Services/DataService';
+
+type Operation<B, R> = (base: string, body: B, credentials: AuthenticationDto) => Reply<R>;
+type Question<R> = (base: string, credentials: AuthenticationDto) => Reply<R>;
+
+/** The requests that the slip makes for its player. */
+@Injectable()
+export class SlipServer {
+  private readonly data = inject(DataService);
+  private readonly restarts = new Subject<void>();
+
+  readonly isCompiling = signal(false);
+  /** The address of the server, from the configuration. */
+  base = '';
+
+  get player(): PlayerDto {
+    return this.data.UserSession.value ?? {};
+  }
+
+  send<B, R>(operation: Operation<B, R>, body: B): Reply<R> {
+    return operation(this.base, body, credentialsOf(this.player));
+  }
+
+  ask<R>(question: Question<R>): Reply<R> {
+    return question(this.base, credentialsOf(this.player));
+  }
+
+  /** Undefined also for a request that failed. */
+  async answerTo<B, R>(operation: Operation<B, R>, body: B): Promise<R | undefined> {
+    const answer = firstValueFrom(this.send(operation, body), { defaultValue: undefined });
+    return (await answer.catch(() => undefined)) ?? undefined;
+  }
+
+  /** What a wager of these picks is compiled from. */
+  wagerOf(
+    Details: readonly LineCompile[],
+    WagerType: number,
+    { IdWagerType = 0, OpenSpots = 0 } = {},
+  ): CompileWagerDto {
+    const { IdCall, IdPlayer } = this.player;
+    return { IdCall: String(IdCall), IdPlayer, Details, WagerType, IdWagerType, OpenSpots };
+  }
+
+  /** Ends what was begun for earlier picks or for another type: nothing comes of it any more. */
+  restart(): void {
+    this.restarts.next();
+    this.isCompiling.set(false);
+  }
+
+  /** Runs the steps that lead to a form; those after `untilRestart` only for the latest picks. */
+  async compile(steps: () => Promise<void>): Promise<void> {
+    this.isCompiling.set(true);
+    await steps();
+    this.isCompiling.set(false);
+  }
+
+  /** The answer, or after a restart none at all: whoever waits for it then waits in vain. */
+  untilRestart<T>(answer: Observable<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      answer.pipe(takeUntil(this.restarts)).subscribe({ next: resolve, error: reject });
+    });
+  }
+}

@@ -1,0 +1,192 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import {
+  type CompiledDetails,
+  type CompiledLineDetails,
+  type LineCompile,
+  type ListCompiledObjectList,
+  RiskWin,
+} from '../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
+import { riskAndWinOf, type WagerTerms } from '../../../odds/wager';
+import { nearestWhole } from '../../../odds/whole-amounts';
+import { WagerService } from '../../../Services/wager.service';
+import { pickKey } from '../pick';
+import { Selection } from '../selection';
+import {
+  SetAmountForAllSelections,
+  Straight_CalculateRisk,
+  Straight_CalculateWin,
+} from './amounts';
+import { CompactRoundRobin } from './compact-round-robin';
+import { withFirst, withLines, withPoints } from './line-choices';
+import { Placing } from './placing';
+import { PlayerTerms } from './player-terms';
+import { SlipServer } from './slip-server';
+
+type Change = (wager: CompiledDetails) => CompiledDetails;
+type Calculate<V> = (wager: CompiledDetails, value: V, terms: WagerTerms) => CompiledDetails;
+
+/** A straight, with the pick that it was compiled from. */
+export interface Straight {
+  readonly pick: LineCompile;
+  readonly wager: CompiledDetails;
+}
+
+/** One straight for each pick, and the wagers that the house offers over all of them. */
+@Injectable()
+export class StraightForm {
+  private readonly placing = inject(Placing);
+  private readonly roundRobin = inject(CompactRoundRobin);
+  private readonly selection = inject(Selection);
+  private readonly server = inject(SlipServer);
+  private readonly services = inject(WagerService);
+  private readonly terms = inject(PlayerTerms);
+
+  /** What the server compiled; undefined while there is no form. */
+  readonly ListCompile = signal<ListCompiledObjectList | undefined>(undefined);
+  /** Its wagers with the player's amounts and choices: first the straights, in the order of the picks. */
+  readonly wagers = signal<readonly CompiledDetails[]>([]);
+  readonly picks = signal<readonly LineCompile[]>([]);
+  /** The straights wait for the player's word on lines that moved. */
+  readonly _ShowPostListButton = computed(() => !!this.ListCompile()?.Details?.[0]?.LineChanged);
+
+  readonly straights = computed<readonly Straight[]>(() =>
+    this.picks().flatMap((pick, place) => {
+      const wager = this.wagers()[place];
+      return wager?.WagerType === Type.Straight ? { pick, wager } : [];
+    }),
+  );
+  readonly parlay = computed(() =>
+    this.wagers().find(({ WagerType }) => WagerType === Type.Parlay),
+  );
+  readonly LittleParlayRisk = signal<number | undefined>(undefined);
+  readonly LittleParlayWin = computed(() => {
+    const [parlay, Amount] = [this.parlay(), this.LittleParlayRisk()];
+    return parlay && riskAndWinOf({ ...parlay, Amount }, this.terms.all())?.[1];
+  });
+  /** It stays for the next picks. */
+  readonly StraightBetAmountForAllLines = signal<number | undefined>(undefined);
+  readonly _GenericUseFreePlay = signal(false);
+  readonly FreePlayAvailable = computed(() => this.ListCompile()?.Details?.[0]?.FreePlayAvailable);
+
+  async WagerCompileList(): Promise<void> {
+    const picks = this.selection.picks();
+    const request = this.server.wagerOf(picks, Type.Straight);
+    const answer = await this.server.untilRestart(
+      this.server.send(this.services.CompileList, request),
+    );
+    if (answer?.ErrorMsgKey !== '') {
+      this.placing.refuse(answer ?? undefined);
+      return;
+    }
+    this.show(answer, picks);
+    if (picks.length > 1 && this.StraightBetAmountForAllLines()) this.setAll();
+    if (this.wagers().some(({ WagerType }) => WagerType === Type.CompactRoundRobin)) {
+      await this.roundRobin.compile(picks);
+    }
+  }
+
+  /** Lays the straights whose lines moved before the player, at the amounts that were bet. */
+  showChanged(wagers: readonly CompiledDetails[], picks: readonly LineCompile[]): void {
+    const terms = this.terms.all();
+    const refilled = wagers.map((wager) =>
+      wager.RiskWin === RiskWin.Win
+        ? Straight_CalculateRisk(wager, wager.Amount, terms)
+        : Straight_CalculateWin(wager, wager.Amount, terms),
+    );
+    const detail = { ...this.ListCompile()?.Details?.[0], LineChanged: true };
+    const isFreePlay = this._GenericUseFreePlay();
+    this.reset();
+    this._GenericUseFreePlay.set(isFreePlay);
+    this.show({ Details: [{ ...detail, CompiledDetailsList: refilled }] }, picks);
+  }
+
+  /** The picks behind straights that moved, as the server has them now. */
+  picksOf(moved: readonly CompiledDetails[], now: readonly LineCompile[] = []): LineCompile[] {
+    const straights = [...this.straights()];
+    return moved.flatMap(({ CompiledLineDetailsList: [line] }) => {
+      const place = straights.findIndex(
+        ({
+          wager: {
+            CompiledLineDetailsList: [before],
+          },
+        }) =>
+          line ? isSameLine(before, { ...line, Description: line.PreviousLineDescription }) : false,
+      );
+      const [found] = straights.splice(place, place < 0 ? 0 : 1);
+      if (!found) return [];
+      const key = pickKey(found.pick);
+      return now.find((pick) => pickKey(pick) === key) ?? found.pick;
+    });
+  }
+
+  close(): void {
+    this.ListCompile.set(undefined);
+    this.wagers.set([]);
+  }
+
+  reset(): void {
+    this.close();
+    this.LittleParlayRisk.set(undefined);
+    this._GenericUseFreePlay.set(false);
+    this.roundRobin.change(undefined);
+  }
+
+  hasAmounts(): boolean {
+    const amounts = this.wagers().map(({ UsrRisk }) => UsrRisk);
+    return amounts.some(Boolean) || !!this.LittleParlayRisk() || this.roundRobin.isWanted();
+  }
+
+  /** Sets an amount or a choice of one wager, and what follows from it. */
+  edit<V>(place: number, calculate: Calculate<V>, value: V): void {
+    const terms = this.terms.all();
+    this.wagers.update((wagers) =>
+      wagers.map((wager, index) => (index === place ? calculate(wager, value, terms) : wager)),
+    );
+  }
+
+  setAll(): void {
+    const amount = this.StraightBetAmountForAllLines();
+    for (const place of this.straights().keys()) {
+      this.edit(place, SetAmountForAllSelections, amount);
+    }
+  }
+
+  /** Parlays are bet on whole amounts. */
+  setParlayRisk(risk: number | undefined): void {
+    this.LittleParlayRisk.set(risk === undefined ? undefined : nearestWhole(risk));
+  }
+
+  emptyStraights(): void {
+    for (const place of this.straights().keys()) this.empty(place);
+  }
+
+  empty(place: number): void {
+    this.edit(place, (wager) => ({ ...wager, UsrRisk: undefined, UsrWin: undefined }), undefined);
+  }
+
+  /** The points count for the line wherever it stands, but in a teaser, and the amount typed stays. */
+  StraightCalculateRiskWinBuyPoints(place: number, points: number): void {
+    const [line] = this.wagers()[place]?.CompiledLineDetailsList ?? [];
+    const buy: Change = (wager) =>
+      withLines(wager, (other) => (isSameLine(line, other) ? withPoints(other, points) : other));
+    this.wagers.update((wagers) =>
+      wagers.map((wager) => (wager.WagerType === Type.Teaser ? wager : buy(wager))),
+    );
+    const { CalRisk, UsrRisk, UsrWin } = this.wagers()[place] ?? {};
+    if (CalRisk) this.edit(place, Straight_CalculateRisk, UsrWin);
+    else this.edit(place, Straight_CalculateWin, UsrRisk);
+    const compiled = this.roundRobin._RoundRobinEspecialCompile();
+    if (compiled) this.roundRobin.change(withFirst(compiled, buy));
+  }
+
+  private show(list: ListCompiledObjectList, picks: readonly LineCompile[]): void {
+    this.ListCompile.set(list);
+    this.wagers.set(list.Details?.flatMap((detail) => detail.CompiledDetailsList ?? []) ?? []);
+    this.picks.set(picks);
+  }
+}
+
+function isSameLine(one: CompiledLineDetails | undefined, other: CompiledLineDetails): boolean {
+  return one?.IdGame === other.IdGame && one?.Description === other.Description;
+}

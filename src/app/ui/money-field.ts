@@ -1,0 +1,82 @@
+import {
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  input,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AmountPipe } from '../Pipes/amount.pipe';
+import { KeyFilter } from './key-filter';
+
+/** An amount of money that the player types or that follows from another one. */
+@Component({
+  selector: 'app-money-field',
+  imports: [KeyFilter, TranslatePipe],
+  template: `
+    <label class="field money">
+      <input
+        #field
+        appKeys="money"
+        autocomplete="off"
+        inputmode="decimal"
+        placeholder=" "
+        [attr.aria-label]="about() ? (label() | translate) + ', ' + about() : null"
+        [readonly]="isReadOnly()"
+        (input)="type(field.value)"
+        (blur)="typed.set(undefined)"
+      />
+      <span>{{ label() | translate }}</span>
+    </label>
+  `,
+  styles: ':host { display: block; min-width: 0; }',
+})
+export class MoneyField {
+  /** The key of its name. */
+  readonly label = input.required<string>();
+  /** What the amount belongs to, for those who don't see where it stands. */
+  readonly about = input('');
+  readonly isReadOnly = input(false);
+  readonly value = input<number>();
+  readonly amount = output<number | undefined>();
+
+  /** The text while the player works on it; undefined at other times. */
+  protected readonly typed = signal<string | undefined>(undefined);
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+  private readonly text = computed(() => {
+    const [typed, value] = [this.typed(), this.value()];
+    if (typed === undefined) return new AmountPipe().transform(value);
+    // "12." is on its way to an amount, and 0 is none.
+    return (amountIn(typed) || undefined) === value ? typed : String(value ?? '');
+  });
+
+  constructor() {
+    // Not bound: a text that is refused must also go when the last one that held was the same.
+    effect(() => {
+      const text = this.text();
+      const { nativeElement } = this.field();
+      if (nativeElement.value !== text) nativeElement.value = text;
+    });
+  }
+
+  focus(): void {
+    this.field().nativeElement.focus();
+  }
+
+  protected type(text: string): void {
+    this.typed.set(text);
+    this.amount.emit(amountIn(text));
+  }
+}
+
+/** Some keypads have a comma for the decimals; before three digits it sets the thousands apart. */
+export function amountIn(text: string): number | undefined {
+  const isDecimal = /^[^.]*,\d{0,2}$/.test(text);
+  const plain = isDecimal ? text.replace(/,(\d*)$/, '.$1') : text;
+  const digits = plain.replaceAll(/[, ]/g, '');
+  const amount = Number(digits);
+  return digits && Number.isFinite(amount) ? amount : undefined;
+}
