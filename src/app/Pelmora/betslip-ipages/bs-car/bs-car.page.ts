@@ -110,6 +110,9 @@ export class BsCarPage {
   protected readonly canClear = computed(() =>
     ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()),
   );
+  protected readonly isCompilingStraights = computed(
+    () => this.server.isCompiling() && this.WagerTypeSelectedId() === Type.Straight,
+  );
   /** The server didn't compile the picks. Picks that can't be that kind of wager need no second try. */
   protected readonly canTryAgain = signal(false);
 
