@@ -1,4 +1,5 @@
 import { expect, type Page, test as base } from '@playwright/test';
+import type { Wager } from '../platform/sportsbook/wager.ts';
 import type { Mail, Received } from '../platform/world.ts';
 
 export { expect };
@@ -10,9 +11,15 @@ export interface Platform {
   received(operation: string): Promise<Received[]>;
   /** What was sent to people. */
   mails(): Promise<Mail[]>;
+  /** The open wagers in the books of all players. */
+  wagers(): Promise<Wager[]>;
 }
 
-type State = Readonly<Record<'received', Received[]> & Record<'mails', Mail[]>>;
+interface State {
+  readonly received: Received[];
+  readonly mails: Mail[];
+  readonly wagers: Wager[];
+}
 
 interface Play {
   readonly platform: Platform;
@@ -32,6 +39,7 @@ export const test = base.extend<Play>({
     const state = async () => (await (await fetch(address('state'))).json()) as State;
     await use({
       mails: async () => (await state()).mails,
+      wagers: async () => (await state()).wagers,
       act: async (action, record = {}) => {
         const headers = { 'Content-Type': 'application/json' };
         const body = JSON.stringify(record);

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { bodyOf } from '../body.ts';
 import { sendFile } from '../files.ts';
 import { Refusal } from '../operation.ts';
+import { openWagers } from '../sportsbook/ledger.ts';
 import { worldOf } from '../world.ts';
 import { act } from './actions.ts';
 import { controlPage } from './page.ts';
@@ -24,8 +25,10 @@ export async function control(
   }
   if (name === 'state') {
     const { received, mails, messages, switches, theme } = world;
+    const wagers = world.accounts.flatMap(openWagers);
+    const state = { received, mails, messages, switches, theme, wagers };
     response.writeHead(200, { 'Content-Type': 'application/json' });
-    return void response.end(JSON.stringify({ received, mails, messages, switches, theme }));
+    return void response.end(JSON.stringify(state));
   }
   if (name === '') {
     response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });

@@ -28,6 +28,7 @@ import { Dialogs } from './dialogs';
           }
           <h1 class="cut">{{ heading() ?? 'MainMenu.SiteName' | translate }}</h1>
         </header>
+        <ng-content />
       </main>
     </ion-content>
   `,

@@ -73,7 +73,13 @@ export const AdminLayoutRoutes: Routes = [
     loadComponent: () =>
       import('../../update-service/update-service.page').then((file) => file.UpdateServicePage),
   },
-  place('fill-choose', 'MainMenu.Fillopen'),
+  {
+    path: 'fill-choose',
+    loadComponent: () =>
+      import('../../Pelmora/FillOpen/fill-choose/fill-choose.page').then(
+        (file) => file.FillChoosePage,
+      ),
+  },
   place('player-bonus-point', 'MainMenu.BonusPoints'),
   place('trelliq', 'MainMenu.Trelliq'),
   lobby('poker', 'MainMenu.Trelliq', ProductEnum.Poker),

@@ -9,7 +9,7 @@ import { lineParts, pointsOf, withPoints } from './line-choices';
   selector: 'app-line-text',
   imports: [PlainTextPipe, TranslatePipe],
   template: `
-    <span> <span [innerHTML]="parts().name"></span> <b [innerHTML]="parts().price"></b> </span>
+    <span> <span [innerHTML]="parts().name"></span>&ngsp;<b [innerHTML]="parts().price"></b> </span>
     @if (line().PreviousLineDescription; as previous) {
       <span class="previous">
         -&gt; {{ 'BSCarSection.PreviousLine' | translate }} : <span [innerHTML]="previous"></span>

@@ -7,7 +7,9 @@ import { FreePlay } from './free-play';
 import { Legs } from './legs';
 import { firstOf } from './line-changes';
 import { OpenSpots } from './open-spots';
+import { PickList } from './pick-list';
 import { SingleWager } from './single-wager';
+import { SlipServer } from './slip-server';
 import { Teaser } from './teaser';
 import { TeaserPoints } from './teaser-points';
 
@@ -20,6 +22,7 @@ import { TeaserPoints } from './teaser-points';
     Legs,
     MoneyField,
     OpenSpots,
+    PickList,
     PlainTextPipe,
     TeaserPoints,
     TranslatePipe,
@@ -28,6 +31,7 @@ import { TeaserPoints } from './teaser-points';
   styles: ':host { display: contents }',
 })
 export class TeaserPanel {
+  protected readonly server = inject(SlipServer);
   protected readonly single = inject(SingleWager);
   protected readonly teaser = inject(Teaser);
 
