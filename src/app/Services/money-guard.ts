@@ -13,13 +13,15 @@ export class MoneyGuard {
   async run(work: () => Promise<void>): Promise<void> {
     if (this.isOut) return;
     this.isOut = true;
+    // The work doesn't wait for the picture, but what comes after it does: the toolkit loses count of
+    // overlays that come and go at the same time.
+    const shown = this.overlay.alwaysPresent();
     try {
-      // The work doesn't wait for a picture.
-      void this.overlay.alwaysPresent();
       await work();
     } finally {
       this.isOut = false;
       await this.overlay.dismiss();
+      await shown;
     }
   }
 }

@@ -93,6 +93,8 @@ export class BsCarPage {
   protected readonly _WagerTypeList = signal<readonly WagerTypeModel[]>([]);
   protected readonly WagerTypeSelectedId = signal<number>(Type.Straight);
 
+  protected readonly isTeaser = computed(() => this.WagerTypeSelectedId() === Type.Teaser);
+
   /** What the slip is about at this moment. */
   protected readonly view = computed(() => {
     if (!this.user()) return 'guest';
@@ -215,7 +217,7 @@ export class BsCarPage {
 
   /** An if-bet is compiled anew; a teaser returns to its amount. */
   protected goBack(): void {
-    if (this.WagerTypeSelectedId() === Type.Teaser) this.single.ConfirmResultObjet.set(undefined);
+    if (this.isTeaser()) this.single.ConfirmResultObjet.set(undefined);
     else this.CheckWagerCompileRules();
   }
 

@@ -31,7 +31,7 @@ import { SingleWager } from './single-wager';
       </div>
     }
     @if (wagers().length > 1) {
-      <div class="ledger total">
+      <div class="ledger whole">
         <p>{{ 'BSCarSection.Total' | translate }}</p>
         <p class="money-cell">
           {{ 'BSCarSection.Risk' | translate }}

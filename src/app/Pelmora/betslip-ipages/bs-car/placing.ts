@@ -39,22 +39,31 @@ export class Placing {
   readonly WagerError = signal('');
   /** A wager was sent, and its answer never came. */
   readonly isUnknown = signal(false);
+  private hasMoved = false;
   /** Whether the player sees the slip. */
   isInSight = false;
 
   /** The work of one press. No flow moves money outside of it. */
   async place(work: () => Promise<void>): Promise<void> {
+    let ending: (() => void) | undefined;
     await this.guard.run(async () => {
       this.WagerError.set('');
       this.isUnknown.set(false);
+      this.hasMoved = false;
       try {
         await work();
       } catch (failure) {
         report('Place bet', failure);
         this.refuse(undefined);
       }
-      if (this.WagerError()) void this.alert(this.WagerError());
+      ending = this.ending();
     });
+    ending?.();
+  }
+
+  /** The press ends with a word on lines that moved. */
+  tellChange(): void {
+    this.hasMoved = true;
   }
 
   /** Tells what keeps a press from doing anything, or what came of it besides. */
@@ -114,10 +123,16 @@ export class Placing {
     this.isUnknown.set(false);
   }
 
-  private alert(message: string): Promise<void> {
+  /** The alert that a press ends with. */
+  private ending(): (() => void) | undefined {
+    const message = this.WagerError();
+    if (!message) {
+      const moved = 'ErrorMessages.error_Msg_LineChanges';
+      return this.hasMoved ? () => this.warn(moved, 'BSCarSection.LineChange') : undefined;
+    }
     const isCombination = message.includes('Invalid Combination');
     const header = isCombination ? 'error_Msg_InvalidConvination' : 'error_Msg_CheckValidations';
     const lines = message.replaceAll('<br>', '\n');
-    return this.notices.ErrorAlertWithHeader(`ErrorMessages.${header}`, lines, false);
+    return () => void this.notices.ErrorAlertWithHeader(`ErrorMessages.${header}`, lines, false);
   }
 }

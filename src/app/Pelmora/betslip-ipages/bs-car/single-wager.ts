@@ -108,7 +108,7 @@ export class SingleWager {
       const { outcome, answer } = await this.placing.post(this.services.ComfirmPost, wager);
       if (outcome === 'changed') {
         this.CompiledObjectResult.set(answer);
-        this.tellChange();
+        this.placing.tellChange();
       } else if (outcome !== 'refused') this.reset();
     });
   }
@@ -128,7 +128,7 @@ export class SingleWager {
       const { outcome, answer } = await this.placing.post(this.services.Post, confirmed);
       if (outcome === 'changed') {
         this.ConfirmResultObjet.set(answer);
-        this.tellChange();
+        this.placing.tellChange();
       } else if (outcome !== 'refused') this.reset();
     });
   }
@@ -140,7 +140,7 @@ export class SingleWager {
     if (answer && (outcome === 'accepted' || outcome === 'changed')) {
       this.ConfirmResultObjet.set(answer);
     } else this.placing.refuse(answer);
-    if (outcome === 'changed') this.tellChange();
+    if (outcome === 'changed') this.placing.tellChange();
     return outcome === 'accepted';
   }
 
@@ -160,9 +160,5 @@ export class SingleWager {
       return false;
     }
     return true;
-  }
-
-  private tellChange(): void {
-    this.placing.warn('ErrorMessages.error_Msg_LineChanges', 'BSCarSection.LineChange');
   }
 }

@@ -1,0 +1,256 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, logIn, type Platform, test } from './play.ts';
+
+const gulls = /^Harbor City Gulls, SPREAD -7½/;
+const denver = /^Denver, TOTAL u51/;
+const duluth = /^Duluth, SPREAD -1½/;
+
+/** Picks lines of the first league, and opens the slip on them. */
+async function openSlip(page: Page, ...picks: RegExp[]): Promise<Locator> {
+  await logIn(page);
+  const sports = page.getByRole('navigation', { name: 'Sports' });
+  await sports.getByRole('button', { name: 'Football' }).click();
+  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
+  for (const name of picks) await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'My Ticket' }).click();
+  return page.locator('app-bs-car');
+}
+
+const press = (slip: Locator, name = 'Place bet') => slip.getByRole('button', { name }).click();
+const closeAlert = (page: Page) =>
+  page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+
+/** The numbers on the tickets on screen, and those in the books since the login. */
+async function tickets(slip: Locator): Promise<string[]> {
+  const texts = await slip.locator('.ticket-number').allTextContents();
+  return texts.map((text) => text.replace(/\D/g, '')).sort();
+}
+
+/** What is in the books since a ticket. */
+async function booked(platform: Platform, last: number) {
+  const wagers = await platform.wagers();
+  return wagers
+    .filter(({ ticket }) => ticket > last)
+    .sort((one, other) => one.ticket - other.ticket)
+    .map(({ ticket, risk, win }) => ({ ticket: String(ticket), amounts: [risk, win] }));
+}
+
+async function lastTicket(platform: Platform): Promise<number> {
+  return Math.max(...(await platform.wagers()).map(({ ticket }) => ticket));
+}
+
+/** An amount for one wager of each kind that the form offers. */
+async function fillForm(slip: Locator): Promise<void> {
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
+  await slip.getByLabel('Risk, PARLAY').fill('20');
+  await slip.getByLabel('Risk, TEASER 6 POINTS, 3 TEAMS').fill('30');
+  await slip.getByLabel("By 2's").check();
+  await slip.getByLabel('Amount, ROUND ROBIN').fill('10');
+}
+
+test('places every wager of the form by one press, however often it is pressed', async ({
+  page,
+  platform,
+}) => {
+  const slip = await openSlip(page, gulls, denver, duluth);
+  const last = await lastTicket(platform);
+  await fillForm(slip);
+  await expect(slip.getByLabel('Win, Harbor City Gulls')).toHaveValue('100.00');
+  await expect(slip.getByLabel('Win, PARLAY')).toHaveValue('120.00');
+  await platform.act('switch', { operation: 'Wager/ConfirmAndPostListProcess', delay: 300 });
+  await slip.getByRole('button', { name: 'Place bet' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(slip.locator('.ticket')).toHaveCount(4);
+  await expect(slip.locator('.ticket h2')).toHaveText([
+    'STRAIGHT BET',
+    'PARLAY',
+    'TEASER 6 POINTS, 3 TEAMS',
+    'ROUND ROBIN',
+  ]);
+  const inBooks = await booked(platform, last);
+  expect(inBooks.map(({ amounts }) => amounts)).toEqual([
+    [30, 79],
+    [110, 100],
+    [30, 48],
+    [20, 120],
+  ]);
+  expect(await tickets(slip)).toEqual(inBooks.map(({ ticket }) => ticket));
+
+  await press(slip, 'Use in other bet');
+  await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');
+});
+
+const calls = {
+  straight: 'Wager/ConfirmAndPostListProcess',
+  teaser: 'Wager/WagerPost',
+  parlay: 'Wager/WagerConfirmPost',
+};
+const faults = {
+  refused: { answer: { ErrorMsgKey: 'LIMIT', ErrorMsg: 'Above your limit.' } },
+  failed: { status: 500 },
+  lost: { losesAnswer: true },
+};
+
+for (const [fault, what] of Object.entries(faults)) {
+  test(`shows what was accepted when another wager is ${fault}`, async ({
+    page,
+    platform,
+    expectedErrors,
+  }) => {
+    expectedErrors.push('Wager/');
+    const slip = await openSlip(page, gulls, denver, duluth);
+    for (const operation of Object.values(calls)) {
+      const last = await lastTicket(platform);
+      await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
+      await slip.getByLabel('Risk, PARLAY').fill('12');
+      await slip.getByLabel('Risk, TEASER 6 POINTS, 3 TEAMS').fill('13');
+      await platform.act('switch', { operation, ...what });
+      await press(slip);
+      await expect(slip.locator('.ticket')).toHaveCount(2);
+      if (fault === 'refused') {
+        await closeAlert(page);
+        await expect(slip.getByRole('alert')).toContainText('Above your limit.');
+      } else await expect(slip.getByRole('alert')).toContainText('may have been placed or not');
+      expect((await booked(platform, last)).length).toBe(fault === 'lost' ? 3 : 2);
+
+      // What was accepted or may be has no amount left: the next press can't bet it again.
+      const left = await slip
+        .locator('.money input:not([readonly])')
+        .evaluateAll((fields) =>
+          fields.map((field) => (field as HTMLInputElement).value).filter(Boolean),
+        );
+      expect(left.length).toBe(fault === 'refused' ? (operation === calls.parlay ? 1 : 2) : 0);
+      const again = slip.getByRole('button', { name: 'Use in other bet' });
+      if (await again.isVisible()) await again.click();
+      else {
+        await slip.getByLabel('Type of Wager').selectOption('Parlay');
+        await slip.getByLabel('Type of Wager').selectOption('Straight');
+      }
+      await expect(slip.locator('.ticket')).toHaveCount(0);
+    }
+  });
+}
+
+/** Takes half a point, or some cents, from the player who bets the spread of the home team. */
+const move = (platform: Platform, game = 50001) => platform.act('move', { game, play: 1 });
+
+test('books nothing on a moved line until the player has accepted it', async ({
+  page,
+  platform,
+}) => {
+  const slip = await openSlip(page, gulls, denver, duluth);
+  const last = await lastTicket(platform);
+  await fillForm(slip);
+  await slip.getByLabel('Risk, Denver').fill('22');
+  await move(platform);
+  await press(slip);
+  const changes = slip.locator('.change');
+  await expect(changes).toHaveCount(3);
+  await expect(slip.locator('.ticket')).toHaveCount(1);
+  expect((await booked(platform, last)).map(({ amounts }) => amounts)).toEqual([[22, 20]]);
+
+  // The straight: the player takes it for less, and the line moves once more meanwhile.
+  await expect(slip.locator('app-bet-row .previous')).toContainText('Harbor City Gulls -7½ -110');
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('55');
+  await move(platform);
+  const accept = 'Accept line(s) change(s)';
+  const form = slip.locator('app-straight-list');
+  await press(form, accept);
+  await expect(slip.locator('app-bet-row .previous')).toContainText('Harbor City Gulls -8 -110');
+  expect(await booked(platform, last)).toHaveLength(1);
+  await press(form, accept);
+  await expect(slip.locator('.ticket')).toHaveCount(2);
+  expect((await booked(platform, last))[1]?.amounts).toEqual([55, 50]);
+
+  // The others each by themselves; they have seen the first move only.
+  await changes.filter({ hasText: 'TEASER' }).getByText('Exclude this line').click();
+  await expect(changes).toHaveCount(2);
+  for (const wager of ['PARLAY', 'ROUND ROBIN']) {
+    const change = changes.filter({ hasText: wager });
+    await expect(change.locator('.previous')).toContainText('-7½ -110');
+    await press(change, accept);
+    await expect(change.locator('.previous')).toContainText('-8 -110');
+    await press(change, accept);
+    await expect(change).toHaveCount(0);
+  }
+  const inBooks = await booked(platform, last);
+  expect(inBooks).toHaveLength(4);
+  expect(await tickets(slip)).toEqual(inBooks.map(({ ticket }) => ticket));
+});
+
+test('says which games left the board, and books the others', async ({ page, platform }) => {
+  const slip = await openSlip(page, gulls, denver);
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
+  await slip.getByLabel('Risk, Denver').fill('22');
+  await platform.act('off', { game: 50001 });
+  await press(slip);
+  await expect(slip.getByRole('alert')).toContainText('Wager that is no longer available.');
+  await expect(slip.getByRole('alert')).toContainText('Harbor City Gulls');
+  await expect(slip.locator('.ticket')).toHaveText(/Denver/);
+});
+
+const singles: [type: string, fill: (slip: Locator) => Promise<void>, ...amounts: number[]][] = [
+  [
+    'Parlay',
+    async (slip) => {
+      await slip.getByLabel('Open Spots').selectOption('1');
+      await slip.getByLabel('Buy points').first().selectOption('0.5');
+      await slip.getByLabel('Risk').fill('20');
+    },
+    20,
+    235,
+  ],
+  ['Win Reverse', (slip) => slip.getByLabel('Amount').fill('10'), 66, 120],
+  [
+    'Round Robin',
+    async (slip) => {
+      await slip.getByLabel("By 3's").check();
+      await slip.getByLabel('Amount').fill('10');
+    },
+    10,
+    60,
+  ],
+  [
+    'If Win Only',
+    async (slip) => {
+      await slip.getByLabel('Amount').fill('10');
+      await press(slip, 'Set all bets amount');
+      await press(slip, 'Continue');
+      await expect(slip.getByRole('button', { name: 'Place bet' })).toBeVisible();
+    },
+    11,
+    30,
+  ],
+  [
+    'Teaser',
+    async (slip) => {
+      await press(slip, 'Continue');
+      await slip.getByLabel('Amount', { exact: true }).fill('10');
+      await press(slip, 'Continue');
+      await expect(slip.getByRole('button', { name: 'Confirm Bet' })).toBeVisible();
+    },
+    10,
+    16,
+  ],
+];
+
+for (const [type, fill, risk = 0, win = 0] of singles) {
+  test(`books a ${type} only at the lines on screen`, async ({ page, platform }) => {
+    const slip = await openSlip(page, gulls, denver, duluth);
+    const last = await lastTicket(platform);
+    await slip.getByLabel('Type of Wager').selectOption(type);
+    await fill(slip);
+    await move(platform);
+    const main = slip.locator('.main-button');
+    await main.click();
+    await closeAlert(page);
+    await expect(slip.locator('.previous')).toContainText('Harbor City Gulls');
+    expect(await booked(platform, last)).toEqual([]);
+    await expect(main).toHaveText('Accept line(s) change(s)');
+    await main.click();
+    await expect(slip.locator('.ticket .sum')).toHaveText([risk.toFixed(2), win.toFixed(2)]);
+    expect(await booked(platform, last)).toMatchObject([{ amounts: [risk, win] }]);
+  });
+}

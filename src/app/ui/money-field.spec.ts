@@ -1,0 +1,16 @@
+import { amountIn } from './money-field';
+
+it.each([
+  ['', undefined],
+  ['12', 12],
+  ['12.', 12],
+  ['.5', 0.5],
+  ['1,110', 1110],
+  ['1,110.50', 1110.5],
+  // Keypads of other languages have a comma for the decimals.
+  ['12,5', 12.5],
+  ['1,110,50', 1110.5],
+  ['1.110.50', undefined],
+])('reads %j', (text, amount) => {
+  expect(amountIn(text)).toBe(amount);
+});
