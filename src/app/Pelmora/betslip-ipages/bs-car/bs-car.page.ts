@@ -109,8 +109,10 @@ export class BsCarPage {
     return this.selection.picks().length ? 'picks' : 'nothing';
   });
 
-  protected readonly canClear = computed(() =>
-    ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()),
+  protected readonly canClear = computed(
+    () =>
+      ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()) &&
+      !this.teaser.TeaserSteps(),
   );
   protected readonly isCompilingStraights = computed(
     () => this.server.isCompiling() && this.WagerTypeSelectedId() === Type.Straight,
@@ -188,6 +190,12 @@ export class BsCarPage {
     if ('problem' in action) this.placing.tell(action.problem);
     else void this.server.compile(() => this.begin(action.begin));
     this.canTryAgain.set('begin' in action);
+  }
+
+  /** Of all that was bet there may be tickets to show; else the picks are there for another try. */
+  protected exclude(): void {
+    if (this.placing.TicketList().length) this.form.reset();
+    else this.CheckWagerCompileRules();
   }
 
   protected onSelectWagerType(type: number): void {

@@ -9,28 +9,29 @@ import { lineParts, pointsOf, withPoints } from './line-choices';
   selector: 'app-line-text',
   imports: [PlainTextPipe, TranslatePipe],
   template: `
-    <span> <span [innerHTML]="parts().name"></span>&ngsp;<b [innerHTML]="parts().price"></b> </span>
+    <p [class.has-choice]="choices().length">
+      <span [innerHTML]="parts().name"></span>&ngsp;<b [innerHTML]="parts().price"></b>
+      @if (choices().length) {
+        <i class="icon icon-down"></i>
+        <select
+          #list
+          [attr.aria-label]="'BSCarSection.BuyPoints' | translate"
+          (change)="points.emit(+list.value)"
+        >
+          @for (choice of choices(); track choice.points) {
+            <option [value]="choice.points" [selected]="choice.points === chosen()">
+              {{ choice.name + ' ' + choice.price | plainText }}
+            </option>
+          }
+        </select>
+      }
+    </p>
     @if (line().PreviousLineDescription; as previous) {
-      <span class="previous">
+      <p class="previous">
         -&gt; {{ 'BSCarSection.PreviousLine' | translate }} : <span [innerHTML]="previous"></span>
-      </span>
-    }
-    @if (choices().length) {
-      <i class="icon icon-down"></i>
-      <select
-        #list
-        [attr.aria-label]="'BSCarSection.BuyPoints' | translate"
-        (change)="points.emit(+list.value)"
-      >
-        @for (choice of choices(); track choice.points) {
-          <option [value]="choice.points" [selected]="choice.points === chosen()">
-            {{ choice.name + ' ' + choice.price | plainText }}
-          </option>
-        }
-      </select>
+      </p>
     }
   `,
-  host: { '[class.has-choice]': 'choices().length' },
 })
 export class LineText {
   readonly line = input.required<CompiledLineDetails>();
