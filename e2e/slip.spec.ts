@@ -146,6 +146,7 @@ test('books nothing on a moved line until the player has accepted it', async ({
   await slip.getByLabel('Risk, Denver').fill('22');
   await move(platform);
   await press(slip);
+  await closeAlert(page);
   const changes = slip.locator('.change');
   await expect(changes).toHaveCount(3);
   await expect(slip.locator('.ticket')).toHaveCount(1);
@@ -158,6 +159,7 @@ test('books nothing on a moved line until the player has accepted it', async ({
   const accept = 'Accept line(s) change(s)';
   const form = slip.locator('app-straight-list');
   await press(form, accept);
+  await closeAlert(page);
   await expect(slip.locator('app-bet-row .previous')).toContainText('Harbor City Gulls -8 -110');
   expect(await booked(platform, last)).toHaveLength(1);
   await press(form, accept);
@@ -171,6 +173,7 @@ test('books nothing on a moved line until the player has accepted it', async ({
     const change = changes.filter({ hasText: wager });
     await expect(change.locator('.previous')).toContainText('-7½ -110');
     await press(change, accept);
+    await closeAlert(page);
     await expect(change.locator('.previous')).toContainText('-8 -110');
     await press(change, accept);
     await expect(change).toHaveCount(0);
@@ -254,3 +257,50 @@ for (const [type, fill, risk = 0, win = 0] of singles) {
     expect(await booked(platform, last)).toMatchObject([{ amounts: [risk, win] }]);
   });
 }
+
+test('fills an open wager, at the line on screen', async ({ page, platform }) => {
+  await logIn(page);
+  await page.getByRole('button', { name: 'More Products' }).click();
+  await page.locator('ion-menu').getByRole('button', { name: 'Fill open' }).click();
+  const list = page.locator('app-fill-choose');
+  await list.getByRole('button', { name: 'Select' }).click();
+  const slip = page.locator('app-bs-car');
+  await expect(slip.getByText('OPEN PLAY')).toBeVisible();
+  await expect(slip.getByText('Please select at least one line')).toBeHidden();
+  await press(slip, 'Add new line');
+
+  const sports = page.getByRole('navigation', { name: 'Sports' });
+  await sports.getByRole('button', { name: 'Football' }).click();
+  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
+  await page.getByRole('button', { name: gulls }).click();
+  await page.getByRole('button', { name: 'My Ticket' }).click();
+  await expect(slip.locator('.line')).toHaveText([/North Shore/, /Prairie State/, /Harbor City/]);
+  await move(platform);
+  await press(slip, 'Confirm Bet');
+  await closeAlert(page);
+  await expect(slip.locator('.previous')).toContainText('-7½ -110');
+  await press(slip, 'Accept line(s) change(s)');
+  await expect(slip.locator('.ticket')).toContainText('Harbor City Gulls -8 -110');
+  await expect(slip.getByLabel('Type of Wager')).toHaveValue('0');
+  const wagers = await platform.wagers();
+  const filled = wagers.find(({ lines }) => lines.length === 3);
+  expect(filled?.lines.map(({ IdSport }) => IdSport)).not.toContain('OPENPLAY');
+});
+
+test('keeps the picks of a guest until they log in', async ({ page, platform }) => {
+  await page.goto('/backend/bslip/bsleagues');
+  const sports = page.getByRole('navigation', { name: 'Sports' });
+  await sports.getByRole('button', { name: 'Football' }).click();
+  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
+  await page.getByRole('button', { name: gulls }).click();
+  await page.getByRole('button', { name: 'My Ticket' }).click();
+  const slip = page.locator('app-bs-car');
+  await expect(slip.getByText('Harbor City Gulls')).toBeVisible();
+  await press(slip, 'Login');
+  await page.getByLabel('Username').fill('mdelgado81');
+  await page.getByLabel('Password').fill('halfpoint');
+  expect(await platform.received('Wager/WagerListCompile')).toEqual([]);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'My Ticket' }).click();
+  await expect(slip.getByLabel('Risk, Harbor City Gulls')).toBeVisible();
+});

@@ -38,13 +38,9 @@ const crowd = Array.from({ length: games }, (_, index) => {
   const game = league?.Games[index % league.Games.length];
   return { ...game, IdGame: 900_000 + index };
 });
-await fetch(`http://127.0.0.1:${port}/control/switch?world=speed.localhost`, {
-  method: 'POST',
-  headers: { 'Content-Type': 'application/json' },
-  body: JSON.stringify({
-    operation: 'Lines/GetNewLines',
-    answer: [{ ...league, Games: crowd }],
-  }),
+await control('switch', {
+  operation: 'Lines/GetNewLines',
+  answer: [{ ...league, Games: crowd }],
 });
 await page.getByRole('button', { name: 'FEATURED LEAGUES' }).tap();
 const opener = page.getByRole('button', { name: 'Pro Football - Week 16' }).first();
@@ -56,6 +52,21 @@ for (const place of [1, 8, 15]) {
   await page.waitForTimeout(1000);
 }
 console.log(`Longest frame while scrolling past them: ${await longestFrame(page)}`);
+
+// On a wide screen the slip stands beside the lines, and is priced anew for each pick.
+await page.setViewportSize({ width: 1280, height: 800 });
+await page.getByRole('button', { name: 'Clear selections' }).tap();
+await page.getByRole('button', { name: 'Refresh' }).tap();
+await page.getByRole('button', { name: 'My Ticket' }).tap();
+await page.waitForTimeout(2000);
+for (const place of [0, 7, 13, 20]) {
+  const price = page.locator('app-bs-lines button.price:visible').nth(place);
+  await page.waitForTimeout(1500);
+  await control('switch', { operation: 'Wager/WagerListCompile', delay: 400 });
+  const time = timeToPrices(page);
+  await price.tap();
+  console.log(`  a pick, the priced slip (without the request): ${await time}`);
+}
 
 await browser.close();
 server.close();
@@ -84,6 +95,40 @@ async function report(what: string, selector: string, act: () => Promise<void>):
   );
   await act();
   console.log(`  ${what}: ${Math.round(await time)}`);
+}
+
+async function control(action: string, record: object): Promise<void> {
+  await fetch(`http://127.0.0.1:${port}/control/${action}?world=speed.localhost`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(record),
+  });
+}
+
+/** From the next tap to the slip that can be bet, less the time that its request was out. */
+function timeToPrices(on: Page): Promise<number> {
+  return on.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        performance.clearResourceTimings();
+        const request = (): PerformanceEntry | undefined =>
+          performance
+            .getEntriesByType('resource')
+            .find(({ name }) => name.endsWith('WagerListCompile'));
+        const begin = (tap: Event): void => {
+          const look = (): void => {
+            const isPriced = request() && document.querySelector('.slip .main-button:enabled');
+            if (!isPriced) return void requestAnimationFrame(look);
+            setTimeout(() => {
+              const waited = request()?.duration ?? 0;
+              resolve(Math.round(performance.now() - tap.timeStamp - waited));
+            });
+          };
+          requestAnimationFrame(look);
+        };
+        addEventListener('click', begin, { capture: true, once: true });
+      }),
+  );
 }
 
 /** Flings the list as a thumb does, and watches the frames meanwhile. */

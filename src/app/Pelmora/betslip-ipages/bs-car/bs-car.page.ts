@@ -114,9 +114,6 @@ export class BsCarPage {
       ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()) &&
       !this.teaser.TeaserSteps(),
   );
-  protected readonly isCompilingStraights = computed(
-    () => this.server.isCompiling() && this.WagerTypeSelectedId() === Type.Straight,
-  );
   /** The server didn't compile the picks. Picks that can't be that kind of wager need no second try. */
   protected readonly canTryAgain = signal(false);
 

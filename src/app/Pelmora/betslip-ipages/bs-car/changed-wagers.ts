@@ -31,7 +31,7 @@ export class ChangedWagers {
   /** Books a wager of the form, or keeps it here. */
   async book(shown: ShownWager): Promise<WagerOutcome> {
     const { outcome, answer } = await this.send(shown);
-    if (outcome === 'changed') this.replace(undefined, { ...shown, wager: answer });
+    if (outcome === 'changed') this.ask(undefined, { ...shown, wager: answer });
     return outcome;
   }
 
@@ -39,20 +39,21 @@ export class ChangedWagers {
   async accept(shown: ShownWager): Promise<void> {
     await this.placing.place(async () => {
       const { outcome, answer } = await this.send(shown);
-      if (outcome === 'changed') this.replace(shown, { ...shown, wager: answer });
-      else if (outcome !== 'refused') this.replace(shown);
+      if (outcome === 'changed') this.ask(shown, { ...shown, wager: answer });
+      else if (outcome !== 'refused') this.exclude(shown);
     });
   }
 
   exclude(shown: ShownWager): void {
-    this.replace(shown);
+    this.waiting.update((list) => list.filter((other) => other !== shown));
   }
 
-  private replace(old: ShownWager | undefined, ...by: ShownWager[]): void {
-    this.waiting.update((list) => {
-      if (!old) return [...list, ...by];
-      return list.flatMap((shown) => (shown === old ? by : shown));
-    });
+  /** Lays a wager before the player, in the place of what they saw of it before. */
+  private ask(before: ShownWager | undefined, now: ShownWager): void {
+    this.placing.tellChange();
+    this.waiting.update((list) =>
+      before ? list.map((shown) => (shown === before ? now : shown)) : [...list, now],
+    );
   }
 
   /** Where a line isn't the one on screen any more, nothing is booked. */

@@ -10,7 +10,7 @@ import { lineParts, pointsOf, withPoints } from './line-choices';
   imports: [PlainTextPipe, TranslatePipe],
   template: `
     <p [class.has-choice]="choices().length">
-      <span [innerHTML]="parts().name"></span>&ngsp;<b [innerHTML]="parts().price"></b>
+      <span>{{ parts().name | plainText }}</span>&ngsp;<b>{{ parts().price | plainText }}</b>
       @if (choices().length) {
         <i class="icon icon-down"></i>
         <select
@@ -28,7 +28,7 @@ import { lineParts, pointsOf, withPoints } from './line-choices';
     </p>
     @if (line().PreviousLineDescription; as previous) {
       <p class="previous">
-        -&gt; {{ 'BSCarSection.PreviousLine' | translate }} : <span [innerHTML]="previous"></span>
+        -&gt; {{ 'BSCarSection.PreviousLine' | translate }} : {{ previous | plainText }}
       </p>
     }
   `,

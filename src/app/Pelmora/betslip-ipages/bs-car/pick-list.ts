@@ -1,20 +1,13 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
 import { Selection } from '../selection';
-import { DefaultAmounts } from './default-amounts';
-import { SetAll } from './set-all';
 
 /** The picks as they were made, while there is no wager of them. */
 @Component({
   selector: 'app-pick-list',
-  imports: [DefaultAmounts, SetAll, TranslatePipe],
+  imports: [PlainTextPipe, TranslatePipe],
   template: `
-    @if (isLikeForm()) {
-      @if (selection.picks().length > 1) {
-        <app-set-all inert />
-      }
-      <h2 class="wager-name">{{ 'STRAIGHT BET' | translate }}</h2>
-    }
     <ul>
       @for (pick of selection.picks(); track $index) {
         <li class="bet ledger">
@@ -30,13 +23,10 @@ import { SetAll } from './set-all';
             >
               <i class="icon icon-trash"></i>
             </button>
-            <p>{{ pick.Team }} <b [innerHTML]="pick.Selection"></b></p>
+            <p>
+              {{ pick.Team }} <b>{{ pick.Selection | plainText }}</b>
+            </p>
           </div>
-          @if (isLikeForm()) {
-            <i class="field blank"></i>
-            <i class="field blank"></i>
-            <app-default-amounts inert />
-          }
         </li>
       }
     </ul>
@@ -44,6 +34,4 @@ import { SetAll } from './set-all';
 })
 export class PickList {
   protected readonly selection = inject(Selection);
-  /** Holds the places of what comes next, so that nothing jumps. */
-  readonly isLikeForm = input(false);
 }

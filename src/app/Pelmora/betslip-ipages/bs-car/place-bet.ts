@@ -3,6 +3,7 @@ import {
   type CompiledDetails,
   type CompiledLineDetails,
   type CompiledObject,
+  type LineCompile,
   type ListCompiledObjectList,
   OptionType,
   RiskWin,
@@ -50,7 +51,8 @@ export class PlaceBet {
         // Last, as their tickets stand first.
         if (straights) this.settleStraights(straights);
       }
-      if (!this.form.hasAmounts() && this.placing.TicketList().length) this.form.close();
+      if (!this.form.hasAmounts() && this.placing.TicketList().length)
+        this.form.ListCompile.set(undefined);
     });
   }
 
@@ -76,7 +78,7 @@ export class PlaceBet {
         return this.prepared(now ? sinceShown(wager, now) : wager);
       });
       if (present.some((wager, place) => isChanged(shown[place] ?? wager, wager))) {
-        this.form.showChanged(present, picks);
+        this.showChanged(present, picks);
         return;
       }
       await this.postAccepted(fresh, present);
@@ -101,8 +103,8 @@ export class PlaceBet {
     const results = answer?.Details ?? [];
     const moved = results.filter((result) => this.placing.settle(result) === 'changed');
     const again = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-    if (again.length) this.form.showChanged(again, this.form.picksOf(again));
-    else this.form.close();
+    if (again.length) this.showChanged(again, this.form.picksOf(again));
+    else this.form.ListCompile.set(undefined);
   }
 
   private async placeRoundRobin(): Promise<void> {
@@ -193,6 +195,11 @@ export class PlaceBet {
     const moved = CompileResultLineChanged?.Details ?? [];
     const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
     const picks = this.form.picksOf(wagers, answer._ListOfLinesSelectedByPlayerChanged);
+    this.showChanged(wagers, picks);
+  }
+
+  private showChanged(wagers: readonly CompiledDetails[], picks: readonly LineCompile[]): void {
+    this.placing.tellChange();
     this.form.showChanged(wagers, picks);
   }
 

@@ -123,16 +123,20 @@ export class Placing {
     this.isUnknown.set(false);
   }
 
-  /** The alert that a press ends with. */
+  /** The alert that a press ends with. Whoever left the slip meanwhile is told the outcome too. */
   private ending(): (() => void) | undefined {
     const message = this.WagerError();
-    if (!message) {
-      const moved = 'ErrorMessages.error_Msg_LineChanges';
-      return this.hasMoved ? () => this.warn(moved, 'BSCarSection.LineChange') : undefined;
+    if (message) {
+      const isCombination = message.includes('Invalid Combination');
+      const header = isCombination ? 'error_Msg_InvalidConvination' : 'error_Msg_CheckValidations';
+      const lines = message.replaceAll('<br>', '\n');
+      return () => void this.notices.ErrorAlertWithHeader(`ErrorMessages.${header}`, lines, false);
     }
-    const isCombination = message.includes('Invalid Combination');
-    const header = isCombination ? 'error_Msg_InvalidConvination' : 'error_Msg_CheckValidations';
-    const lines = message.replaceAll('<br>', '\n');
-    return () => void this.notices.ErrorAlertWithHeader(`ErrorMessages.${header}`, lines, false);
+    if (this.hasMoved) {
+      const moved = 'ErrorMessages.error_Msg_LineChanges';
+      return () => this.warn(moved, 'BSCarSection.LineChange');
+    }
+    const isMissed = this.isUnknown() && !this.isInSight;
+    return isMissed ? () => this.warn('BSCarSection.OutcomeUnknown') : undefined;
   }
 }

@@ -47,6 +47,8 @@ export class StraightForm {
   /** Its wagers with the player's amounts and choices: first the straights, in the order of the picks. */
   readonly wagers = signal<readonly CompiledDetails[]>([]);
   readonly picks = signal<readonly LineCompile[]>([]);
+  /** The server hasn't priced it yet: nothing can be typed or bet. */
+  readonly isExpected = computed(() => !this.ListCompile()?.Details);
   /** The straights wait for the player's word on lines that moved. */
   readonly _ShowPostListButton = computed(() => !!this.ListCompile()?.Details?.[0]?.LineChanged);
 
@@ -56,6 +58,8 @@ export class StraightForm {
       return wager?.WagerType === Type.Straight ? { pick, wager } : [];
     }),
   );
+  /** What else is offered over the same picks. */
+  readonly others = computed(() => this.wagers().slice(this.straights().length));
   readonly parlay = computed(() =>
     this.wagers().find(({ WagerType }) => WagerType === Type.Parlay),
   );
@@ -71,11 +75,13 @@ export class StraightForm {
 
   async WagerCompileList(): Promise<void> {
     const picks = this.selection.picks();
+    this.expect(picks);
     const request = this.server.wagerOf(picks, Type.Straight);
     const answer = await this.server.untilRestart(
       this.server.send(this.services.CompileList, request),
     );
     if (answer?.ErrorMsgKey !== '') {
+      this.ListCompile.set(undefined);
       this.placing.refuse(answer ?? undefined);
       return;
     }
@@ -84,6 +90,18 @@ export class StraightForm {
     if (this.wagers().some(({ WagerType }) => WagerType === Type.CompactRoundRobin)) {
       await this.roundRobin.compile(picks);
     }
+  }
+
+  /**
+   * Shows the picks as they were made until the server has compiled them. What the slip has on screen
+   * stays where it is.
+   */
+  private expect(picks: readonly LineCompile[]): void {
+    const known = new Map(this.straights().map(({ pick, wager }) => [pickKey(pick), wager]));
+    const straights = picks.map((pick) => known.get(pickKey(pick)) ?? asPicked(pick));
+    this.wagers.set([...straights, ...this.others()].map(withoutAmounts));
+    this.picks.set(picks);
+    this.ListCompile.set({});
   }
 
   /** Lays the straights whose lines moved before the player, at the amounts that were bet. */
@@ -120,13 +138,8 @@ export class StraightForm {
     });
   }
 
-  close(): void {
-    this.ListCompile.set(undefined);
-    this.wagers.set([]);
-  }
-
   reset(): void {
-    this.close();
+    this.ListCompile.set(undefined);
     this.LittleParlayRisk.set(undefined);
     this._GenericUseFreePlay.set(false);
     this.roundRobin.change(undefined);
@@ -162,7 +175,7 @@ export class StraightForm {
   }
 
   empty(place: number): void {
-    this.edit(place, (wager) => ({ ...wager, UsrRisk: undefined, UsrWin: undefined }), undefined);
+    this.edit(place, withoutAmounts, undefined);
   }
 
   /** The points count for the line wherever it stands, but in a teaser, and the amount typed stays. */
@@ -185,6 +198,15 @@ export class StraightForm {
     this.wagers.set(list.Details?.flatMap((detail) => detail.CompiledDetailsList ?? []) ?? []);
     this.picks.set(picks);
   }
+}
+
+const withoutAmounts: Change = (wager) => ({ ...wager, UsrRisk: undefined, UsrWin: undefined });
+
+function asPicked({ IdGame, Team, Selection, Odds }: LineCompile): CompiledDetails {
+  const odds = { IdSport: '', Odds: Number(Odds), OriginalOdds: Number(Odds) };
+  const line = { ...odds, IdGame, TeamDescription: Team, LineDescription: Selection };
+  const WagerDescription = 'STRAIGHT BET';
+  return { WagerType: Type.Straight, WagerDescription, CompiledLineDetailsList: [line] };
 }
 
 function isSameLine(one: CompiledLineDetails | undefined, other: CompiledLineDetails): boolean {

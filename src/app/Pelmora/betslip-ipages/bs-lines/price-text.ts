@@ -1,4 +1,5 @@
 import type { LineCompile } from '../../../models/wager-compile';
+import { withCharacters } from '../../../Pipes/plain-text.pipe';
 import { pickKey } from '../pick';
 
 /** A price in two parts, so that points and odds each keep their column. */
@@ -12,16 +13,9 @@ export interface PriceText {
   readonly isOffered: boolean;
 }
 
-const characters: Readonly<Record<string, string>> = {
-  '&frac14;': '¼',
-  '&frac12;': '½',
-  '&frac34;': '¾',
-  '&nbsp;': ' ',
-};
-
 /** Sets the points apart where the text ends with the odds of its line. What doesn't match stays whole. */
 export function priceText(shown: string, odds: string): PriceText {
-  const text = shown.replace(/&\w+;/g, (entity) => characters[entity] ?? entity).trimEnd();
+  const text = withCharacters(shown).trimEnd();
   const isOffered = !!text;
   if (!isOffered) return { odds: '-', isOffered };
   if (/[<&]/.test(text)) return { markup: shown, isOffered };
