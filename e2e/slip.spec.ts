@@ -109,10 +109,9 @@ for (const [fault, what] of Object.entries(faults)) {
       await platform.act('switch', { operation, ...what });
       await press(slip);
       await expect(slip.locator('.ticket')).toHaveCount(2);
-      if (fault === 'refused') {
-        await closeAlert(page);
-        await expect(slip.getByRole('alert')).toContainText('Above your limit.');
-      } else await expect(slip.getByRole('alert')).toContainText('may have been placed or not');
+      await closeAlert(page);
+      const told = fault === 'refused' ? 'Above your limit.' : 'may have been placed or not';
+      await expect(slip.getByRole('alert')).toContainText(told);
       expect((await booked(platform, last)).length).toBe(fault === 'lost' ? 3 : 2);
 
       // What was accepted or may be has no amount left: the next press can't bet it again.

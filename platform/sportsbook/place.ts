@@ -45,12 +45,15 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
 
   const current = list.map((entry) => atPresent(desk, entry, booked));
   const totals = current.map((entry) => riskAndWinOf(entry, desk.account));
+  const amounts = totals.map((total): RiskAndWin => total ?? [0, 0]);
+  const whole = isIfBet(list) ? ifBetTotal(amounts, list[0]?.WagerType) : sum(amounts);
   const priced: ServerWager = {
     ...wager,
     CompiledDetailsList: current.map((entry, index) => {
-      const [Risk, Win] = totals[index] ?? [0, 0];
+      const [Risk, Win] = amounts[index] ?? [0, 0];
       return { ...entry, Risk: cents(Risk), Win: cents(Win) };
     }),
+    ...(isIfBet(list) && { IfBetRisk: cents(whole[0]), IfBetWin: cents(whole[1]) }),
   };
   if (current.some(isMoved)) {
     return {
@@ -63,12 +66,10 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
   if (!totals.every((total) => total !== undefined)) {
     return { ...wager, ...invalidAmount(desk) };
   }
-  const whole = isIfBet(list) ? ifBetTotal(totals, list[0]?.WagerType) : sum(totals);
   const funds = wager.UserFreePlayAvailable ? desk.account.freePlay : available(desk.account);
   if (whole[0] > funds && !filled) return { ...priced, ...insufficientFunds };
   return {
     ...priced,
-    ...(isIfBet(list) && { IfBetRisk: cents(whole[0]), IfBetWin: cents(whole[1]) }),
     LineChanged: false,
     ErrorMsgKey: '',
     ErrorMsg: '',

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EMPTY, from, Observable, Subscription, switchMap, tap, timer } from 'rxjs';
+import { catchError, EMPTY, from, Observable, of, Subscription, switchMap, tap, timer } from 'rxjs';
 import type { FillOpenBetsDTO, WagerFillDto } from '../../../models/wager';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { credentialsOf } from '../../../Services/authorisation';
@@ -44,11 +44,12 @@ export class FillChoosePage {
   /** The picks of the slip start anew: they are for this wager. */
   protected async SelectWager({ IdWager }: WagerFillDto): Promise<void> {
     this.data.changeLineSelectedList([]);
+    this.data.ChangeWagerFillOpen(null);
+    this.data.changeFillopenChoose(true);
     this.data.ChangeSearchWagerFillOpen({
       IdPlayer: this.data.UserSession.value?.IdPlayer,
       IdWager,
     });
-    this.data.changeFillopenChoose(true);
     await this.dialogs.openSlip(slipPage());
   }
 
@@ -70,6 +71,7 @@ export class FillChoosePage {
           credentialsOf(user),
         ),
       ),
+      catchError(() => of(undefined)),
       tap((found) => found && this._wagerList.set(found.Wagers ?? [])),
     );
   }

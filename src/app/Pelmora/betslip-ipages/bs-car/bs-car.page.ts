@@ -1,10 +1,10 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, effect, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { distinctUntilChanged, EMPTY, filter, map, skip, Subscription, switchMap, tap } from 'rxjs';
+import { distinctUntilChanged, EMPTY, map, skip, Subscription, switchMap, tap } from 'rxjs';
 import { BsWagerTypeEnum as Type, type WagerTypeModel } from '../../../models/wager-type';
 import { hasAsianHandicap } from '../../../odds/lines';
 import { DataService } from '../../../Services/DataService';
@@ -16,7 +16,7 @@ import { whileShown } from '../../../ui/while-shown';
 import { BetSlipPostMessagesClass } from '../../Utils/bs-post-messages.util';
 import { Selection } from '../selection';
 import { ChangedPanel } from './changed-panel';
-import { ChangedWagers } from './changed-wagers';
+import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
 import { actionFor, type Beginning } from './dispatch';
 import { FillOpen } from './fill-open';
@@ -101,11 +101,10 @@ export class BsCarPage {
     if (this.single.ConfirmResultObjet()) return 'last word';
     if (this.fillOpen._FillOpenWager()) return 'open wager';
     if (this.form.ListCompile()) return 'straights';
-    const hasTickets = !!this.placing.TicketList().length;
-    if (!hasTickets && this.teaser.Teaser_WagerTypeList().length) return 'teaser';
+    if (this.teaser.Teaser_WagerTypeList().length) return 'teaser';
     const type = this.single.type();
     if (type !== undefined) return isIfBet(type) ? 'if-bet' : 'single';
-    if (hasTickets) return 'tickets';
+    if (this.placing.TicketList().length) return 'tickets';
     return this.selection.picks().length ? 'picks' : 'nothing';
   });
 
@@ -117,7 +116,12 @@ export class BsCarPage {
   /** The server didn't compile the picks. Picks that can't be that kind of wager need no second try. */
   protected readonly canTryAgain = signal(false);
 
+  private readonly content = viewChild.required(IonContent);
+
   constructor() {
+    effect(() => {
+      if (this.placing.presses()) void this.content().scrollToTop();
+    });
     whileShown((visit) => {
       this.placing.isInSight = true;
       visit.add(() => this.leave());
@@ -145,14 +149,18 @@ export class BsCarPage {
         .pipe(switchMap(() => (this.user() ? this.terms.GetLineStyleOdds() : EMPTY)))
         .subscribe(),
     );
-    // The picks are for another wager from then on.
     const filled = this.data.WagerFillOpen.pipe(
       map((wager) => wager?.IdWager),
       distinctUntilChanged(),
       skip(1),
-      filter(Boolean),
     );
-    visit.add(filled.subscribe(() => this.CheckWagerCompileRules()));
+    visit.add(
+      filled.subscribe((id) => {
+        this.WagerTypeSelectedId.set(Type.Straight);
+        // The picks are for another wager from then on.
+        if (id) this.CheckWagerCompileRules();
+      }),
+    );
   }
 
   private leave(): void {
@@ -189,10 +197,16 @@ export class BsCarPage {
     this.canTryAgain.set('begin' in action);
   }
 
-  /** Of all that was bet there may be tickets to show; else the picks are there for another try. */
-  protected exclude(): void {
-    if (this.placing.TicketList().length) this.form.reset();
-    else this.CheckWagerCompileRules();
+  protected async PostWager(): Promise<void> {
+    await this.single.PostWager();
+    if (!this.single.ConfirmResultObjet()) this.teaser.reset();
+  }
+
+  /** Without anything else to show, the picks begin anew. */
+  protected exclude(wager?: ShownWager): void {
+    if (wager) this.changed.exclude(wager);
+    else this.form.reset();
+    if (this.view() === 'picks' && !this.changed.list().length) this.CheckWagerCompileRules();
   }
 
   protected onSelectWagerType(type: number): void {

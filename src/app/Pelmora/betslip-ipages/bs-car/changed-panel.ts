@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
 import { riskAndWinOf } from '../../../odds/wager';
@@ -30,7 +30,7 @@ import { RoundRobinSizes } from './round-robin-sizes';
     <button class="main-button danger" type="button" (click)="wagers.accept(changed())">
       {{ 'BSCarSection.AcceptLineChange' | translate }}
     </button>
-    <button class="text-button" type="button" (click)="wagers.exclude(changed())">
+    <button class="text-button" type="button" (click)="excluded.emit()">
       {{ 'BSCarSection.CleanLine' | translate }}
     </button>
   `,
@@ -40,6 +40,8 @@ export class ChangedPanel {
   private readonly terms = inject(PlayerTerms);
   protected readonly wagers = inject(ChangedWagers);
   readonly changed = input.required<ShownWager>();
+  /** The player doesn't want it as it is now. */
+  readonly excluded = output();
 
   protected readonly wager = computed(() => firstOf(this.changed().wager));
   protected readonly moved = computed(

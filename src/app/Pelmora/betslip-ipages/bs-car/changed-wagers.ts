@@ -60,7 +60,7 @@ export class ChangedWagers {
   private async send({ request, wager: shown }: ShownWager): Promise<Booked> {
     const fresh = await this.server.answerTo(this.services.Compile, request);
     if (fresh?.ErrorMsgKey !== '') {
-      this.placing.refuse(fresh);
+      this.placing.refuse(fresh, firstOf(shown)?.WagerDescription);
       return { outcome: 'refused', answer: shown };
     }
     const { UserFreePlayAvailable } = shown;
@@ -75,16 +75,17 @@ export class ChangedWagers {
   }
 
   private async post(wager: CompiledObject): Promise<Booked> {
-    if (firstOf(wager)?.WagerType !== Type.Teaser) {
-      return this.placing.post(this.services.ComfirmPost, wager);
+    const { WagerType, WagerDescription: name } = firstOf(wager) ?? {};
+    if (WagerType !== Type.Teaser) {
+      return this.placing.post(this.services.ComfirmPost, wager, name);
     }
     const confirmed = await this.server.answerTo(this.services.Confirm, wager);
     const outcome = wagerOutcome(confirmed);
     if (confirmed && outcome === 'accepted') {
-      return this.placing.post(this.services.Post, confirmed);
+      return this.placing.post(this.services.Post, confirmed, name);
     }
     if (confirmed && outcome === 'changed') return { outcome, answer: confirmed };
-    this.placing.refuse(confirmed);
+    this.placing.refuse(confirmed, name);
     return { outcome: 'refused', answer: wager };
   }
 }

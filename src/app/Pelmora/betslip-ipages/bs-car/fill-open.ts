@@ -1,8 +1,8 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { filter, Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, EMPTY, Observable, of, switchMap, tap } from 'rxjs';
 import type { CompiledLineDetails } from '../../../models/wager-compile';
-import type { FillOpenBetsDTO, WagerFillDto } from '../../../models/wager';
+import type { SearchWagerFillOpenDto, WagerFillDto } from '../../../models/wager';
 import { DataService } from '../../../Services/DataService';
 import { PlayerService } from '../../../Services/player.service';
 import { wagerOutcome } from '../../../Services/wager-outcome';
@@ -39,13 +39,11 @@ export class FillOpen {
   readonly lookUp: Observable<unknown> = this.data.SearchWagerFillOpen.pipe(
     switchMap((search) => {
       const { IdPlayer, IdCall } = this.server.player;
-      if (!search || !IdPlayer) return of(undefined);
-      const isOwn = search.IdPlayer === IdPlayer;
-      return this.server.send(this.players.GetPlayerFillOpenBets, { IdPlayer, IdCall }).pipe(
-        filter((found): found is FillOpenBetsDTO => !!found?.Wagers?.length),
-        tap(({ Wagers = [] }) =>
-          this.open(isOwn ? Wagers.find(({ IdWager }) => IdWager === search.IdWager) : undefined),
-        ),
+      if (!search || !IdPlayer) return EMPTY;
+      const answer = this.server.send(this.players.GetPlayerFillOpenBets, { IdPlayer, IdCall });
+      return answer.pipe(
+        catchError(() => of(undefined)),
+        tap((found) => this.open(search, found?.Wagers)),
       );
     }),
   );
@@ -82,9 +80,13 @@ export class FillOpen {
     this.data.ChangeSearchWagerFillOpen(null);
   }
 
-  private open(wager: WagerFillDto | undefined): void {
+  private open(search: SearchWagerFillOpenDto, wagers: readonly WagerFillDto[] = []): void {
+    const isOwn = search.IdPlayer === this.server.player.IdPlayer;
+    const wager = isOwn && wagers.find(({ IdWager }) => IdWager === search.IdWager);
     if (wager) this.data.ChangeWagerFillOpen(wager);
-    this.messages.Notify(wager ? 1 : 2);
+    // An earlier choice is looked up at every visit, long after it was filled.
+    else if (this.data.FillOpenChoose.value) this.placing.tell('BSCarSection.NoOpenWager');
+    if (wagers.length) this.messages.Notify(wager ? 1 : 2);
   }
 }
 

@@ -2,15 +2,62 @@ import {
   type CompiledDetails,
   type CompiledLineDetails,
   type CompiledObject,
+  type LineCompile,
   OptionType,
 } from '../../../models/wager-compile';
 import { lineOdds } from '../../../odds/lines';
+import { pickKey } from '../pick';
 import { lineParts, withLines, withPitcher, withPoints } from './line-choices';
 
 export const hasMoved = (line: CompiledLineDetails): boolean => !!line.PreviousLineDescription;
 
 export const firstOf = (compiled: CompiledObject): CompiledDetails | undefined =>
   compiled.CompiledDetailsList?.[0];
+
+/** A straight, with the pick that it was compiled from. */
+export interface Straight {
+  readonly pick: LineCompile;
+  readonly wager: CompiledDetails;
+}
+
+/** The straights that moved, each with its pick: as the server has it now, or as it was sent. */
+export function withPicks(
+  moved: readonly CompiledDetails[],
+  sent: readonly Straight[],
+  now: readonly LineCompile[] = [],
+): Straight[] {
+  const left = [...sent];
+  return moved.flatMap((wager) => {
+    const [line] = wager.CompiledLineDetailsList;
+    const place = left.findIndex(
+      ({
+        wager: {
+          CompiledLineDetailsList: [before],
+        },
+      }) =>
+        before?.IdGame === line?.IdGame && before?.Description === line?.PreviousLineDescription,
+    );
+    const [found] = place < 0 ? [] : left.splice(place, 1);
+    if (!found) return [];
+    const key = pickKey(found.pick);
+    return { pick: now.find((pick) => pickKey(pick) === key) ?? found.pick, wager };
+  });
+}
+
+/** The straights on screen as a new compile has them, in its order, without those that it lacks. */
+export function sinceShownAll(
+  shown: readonly Straight[],
+  compiled: readonly CompiledDetails[],
+): Straight[] {
+  let next = 0;
+  return shown.flatMap(({ pick, wager }) => {
+    const place = compiled.findIndex((now, index) => index >= next && isSameBet(wager, now));
+    const now = compiled[place];
+    if (!now) return [];
+    next = place + 1;
+    return { pick, wager: sinceShown(wager, now) };
+  });
+}
 
 /**
  * The wager as the server has it now, with the choices and amounts that the player made on the one on
@@ -36,6 +83,11 @@ export function isChanged(shown: CompiledDetails, now: CompiledDetails): boolean
   return before !== after || now.CompiledLineDetailsList.some(hasMoved);
 }
 
+function isSameBet(one: CompiledDetails, other: CompiledDetails): boolean {
+  const [[line], [otherLine]] = [one.CompiledLineDetailsList, other.CompiledLineDetailsList];
+  return line?.IdGame === otherLine?.IdGame && line?.Play === otherLine?.Play;
+}
+
 function isSameLine(
   before: CompiledLineDetails,
   now: CompiledLineDetails,
@@ -56,13 +108,13 @@ function withChoiceOf(
   line: CompiledLineDetails,
 ): CompiledLineDetails {
   const choice = Number(WagerOptions?.OptionParameter);
-  if (!choice) return line;
+  if (!choice) return withPitcher(line, 0);
   if (WagerOptions?.OptionType !== OptionType.Pitcher) return withPoints(line, choice);
   const isOffered = line.PitcherList?.some(({ Value }) => Number(Value) === choice);
   return isOffered ? withPitcher(line, choice) : line;
 }
 
-function textOf(line: CompiledLineDetails): string {
+export function textOf(line: CompiledLineDetails): string {
   const { name, price } = lineParts(line);
   return `${name} ${price}`.trim();
 }

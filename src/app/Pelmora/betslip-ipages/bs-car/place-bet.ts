@@ -3,18 +3,17 @@ import {
   type CompiledDetails,
   type CompiledLineDetails,
   type CompiledObject,
-  type LineCompile,
   type ListCompiledObjectList,
   OptionType,
   RiskWin,
   type SetOfListCompilesResult,
 } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
-import { listOutcome, postedListOutcome } from '../../../Services/wager-outcome';
+import { listOutcome, postedListOutcome, type WagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { ChangedWagers } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
-import { isChanged, sinceShown } from './line-changes';
+import { firstOf, hasMoved, sinceShownAll, type Straight, textOf, withPicks } from './line-changes';
 import { withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
@@ -51,20 +50,20 @@ export class PlaceBet {
         // Last, as their tickets stand first.
         if (straights) this.settleStraights(straights);
       }
-      if (!this.form.hasAmounts() && this.placing.TicketList().length)
-        this.form.ListCompile.set(undefined);
+      const isSettled = this.placing.TicketList().length || this.changed.list().length;
+      if (isSettled && !this.form.hasAmounts()) this.form.ListCompile.set(undefined);
     });
   }
 
   /** Books the straights whose lines moved, once the player has accepted what the form shows. */
   async PostWagerList(): Promise<void> {
     const straights = this.form.straights().filter(({ wager }) => wager.UsrRisk);
-    const picks = straights.map(({ pick }) => pick);
-    if (!picks.length) {
+    if (!straights.length) {
       this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
       return;
     }
     await this.placing.place(async () => {
+      const picks = straights.map(({ pick }) => pick);
       const request = this.server.wagerOf(picks, Type.Straight);
       const fresh = await this.server.answerTo(this.services.CompileList, request);
       const [detail] = fresh?.Details ?? [];
@@ -72,24 +71,22 @@ export class PlaceBet {
         this.placing.refuse(fresh);
         return;
       }
-      const shown = straights.map(({ wager }) => wager);
-      const present = shown.map((wager, place) => {
-        const now = detail.CompiledDetailsList?.[place];
-        return this.prepared(now ? sinceShown(wager, now) : wager);
-      });
-      if (present.some((wager, place) => isChanged(shown[place] ?? wager, wager))) {
-        this.showChanged(present, picks);
-        return;
-      }
-      await this.postAccepted(fresh, present);
+      const present = sinceShownAll(straights, detail.CompiledDetailsList ?? []);
+      const sent = present.map(({ pick, wager }) => ({ pick, wager: this.prepared(wager) }));
+      const areGone = sent.length < straights.length;
+      if (areGone) this.placing.tell('BSCarSection.GamesNoLongerAv');
+      if (areGone || sent.some(({ wager }) => wager.CompiledLineDetailsList.some(hasMoved))) {
+        this.showChanged(sent);
+      } else await this.postAccepted({ ...fresh, Details: [detail] }, sent);
     });
   }
 
   private async postAccepted(
     list: ListCompiledObjectList,
-    wagers: readonly CompiledDetails[],
+    straights: readonly Straight[],
   ): Promise<void> {
-    const detail = this.withFreePlay({ ...list.Details?.[0], CompiledDetailsList: wagers });
+    const CompiledDetailsList = straights.map(({ wager }) => wager);
+    const detail = this.withFreePlay({ ...list.Details?.[0], CompiledDetailsList });
     const answer = await this.server.answerTo(this.services.ConfirmAndPostList, {
       ...list,
       Details: [detail],
@@ -100,11 +97,9 @@ export class PlaceBet {
       return;
     }
     if (outcome === 'unknown') this.placing.loseSight();
-    const results = answer?.Details ?? [];
-    const moved = results.filter((result) => this.placing.settle(result) === 'changed');
-    const again = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-    if (again.length) this.showChanged(again, this.form.picksOf(again));
-    else this.form.ListCompile.set(undefined);
+    const moved = (answer?.Details ?? []).filter((result) => this.settle(result) === 'changed');
+    const wagers = moved.flatMap((result) => result.CompiledDetailsList ?? []);
+    this.showChanged(withPicks(wagers, straights));
   }
 
   private async placeRoundRobin(): Promise<void> {
@@ -176,7 +171,7 @@ export class PlaceBet {
     const outcome = listOutcome(answer);
     const offBoard = OffBoardCompiledDetailsList ?? [];
     this.placing.offBoardList.set(offBoard);
-    for (const result of CompileResultModel?.Details ?? []) this.placing.settle(result);
+    for (const result of CompileResultModel?.Details ?? []) this.settle(result);
     if (outcome === 'refused') {
       if (offBoard.length) this.placing.tell('BSCarSection.GamesNoLongerAv');
       else
@@ -194,13 +189,19 @@ export class PlaceBet {
     if (offBoard.length) this.placing.tell('BSCarSection.GamesNoLongerAv');
     const moved = CompileResultLineChanged?.Details ?? [];
     const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-    const picks = this.form.picksOf(wagers, answer._ListOfLinesSelectedByPlayerChanged);
-    this.showChanged(wagers, picks);
+    const picks = answer._ListOfLinesSelectedByPlayerChanged;
+    this.showChanged(withPicks(wagers, this.form.straights(), picks));
   }
 
-  private showChanged(wagers: readonly CompiledDetails[], picks: readonly LineCompile[]): void {
-    this.placing.tellChange();
-    this.form.showChanged(wagers, picks);
+  /** A refusal among several wagers names its own. */
+  private settle(result: CompiledObject): WagerOutcome {
+    const [line] = firstOf(result)?.CompiledLineDetailsList ?? [];
+    return this.placing.settle(result, line && textOf(line));
+  }
+
+  private showChanged(straights: readonly Straight[]): void {
+    if (straights.length) this.placing.tellChange();
+    this.form.showChanged(straights);
   }
 
   /** A straight as it is sent. All else in the list is left out: it is booked by calls of its own. */

@@ -39,6 +39,8 @@ export class Placing {
   readonly WagerError = signal('');
   /** A wager was sent, and its answer never came. */
   readonly isUnknown = signal(false);
+  /** The slip shows its top after each one: there stands what came of it. */
+  readonly presses = signal(0);
   private hasMoved = false;
   /** Whether the player sees the slip. */
   isInSight = false;
@@ -50,6 +52,7 @@ export class Placing {
       this.WagerError.set('');
       this.isUnknown.set(false);
       this.hasMoved = false;
+      this.presses.update((count) => count + 1);
       try {
         await work();
       } catch (failure) {
@@ -71,17 +74,17 @@ export class Placing {
     void this.notices.ErrorAlertWithHeader(header, key, true);
   }
 
-  /** Sends a wager to be booked. */
-  async post(operation: Operation, wager: CompiledObject): Promise<Booked> {
+  /** Sends a wager to be booked. Its name is told where it is one of several. */
+  async post(operation: Operation, wager: CompiledObject, name?: string): Promise<Booked> {
     const answer = (await this.server.answerTo(operation, wager)) ?? {};
-    return { outcome: this.settle(answer), answer };
+    return { outcome: this.settle(answer, name), answer };
   }
 
   /** Tells what became of a wager; one whose line moved is the caller's to show. */
-  settle(answer: CompiledObject): WagerOutcome {
+  settle(answer: CompiledObject, name?: string): WagerOutcome {
     const outcome = wagerOutcome(answer);
     if (outcome === 'accepted') this.accept(answer);
-    if (outcome === 'refused') this.refuse(answer);
+    if (outcome === 'refused') this.refuse(answer, name);
     if (outcome === 'unknown') this.loseSight();
     return outcome;
   }
@@ -96,17 +99,17 @@ export class Placing {
   }
 
   /** Without a text from the server the player gets one all the same. */
-  refuse(refusal: Refusal): void {
+  refuse(refusal: Refusal, name?: string): void {
     const ofKey =
       refusal?.ErrorMsgKey === 'TL-7-6'
         ? 'ErrorMessages.InsufficientFunds'
         : 'Generics.ErrorProcess';
-    this.tell(refusal?.ErrorMsg || ofKey);
+    this.tell(refusal?.ErrorMsg || ofKey, name);
   }
 
   /** Adds a message, or the text of a key, to those of the same press. */
-  tell(message: string): void {
-    const text = String(this.translate.instant(message));
+  tell(message: string, name = ''): void {
+    const text = (name && `${name}: `) + String(this.translate.instant(message));
     this.WagerError.update((others) => (others ? `${others}<br>${text}` : text));
   }
 
@@ -136,7 +139,6 @@ export class Placing {
       const moved = 'ErrorMessages.error_Msg_LineChanges';
       return () => this.warn(moved, 'BSCarSection.LineChange');
     }
-    const isMissed = this.isUnknown() && !this.isInSight;
-    return isMissed ? () => this.warn('BSCarSection.OutcomeUnknown') : undefined;
+    return this.isUnknown() ? () => this.warn('BSCarSection.OutcomeUnknown') : undefined;
   }
 }

@@ -12,7 +12,7 @@ import { wagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
 import { firstOf } from './line-changes';
-import { combinationText, withFirst } from './line-choices';
+import { combinationText, withFirst, withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
@@ -56,7 +56,10 @@ export class SingleWager {
       ...(this.type() === Type.RoundRobin && { RoundRobinCombination: combinationText(compiled) }),
     };
     const UserFreePlayAvailable = this._GenericUseFreePlay();
-    return withFirst({ ...compiled, UserFreePlayAvailable }, (wager) => ({ ...wager, ...chosen }));
+    return withFirst({ ...compiled, UserFreePlayAvailable }, (wager) => ({
+      ...withLines(wager, (line) => withPitcher(line, line.WagerOptions?.OptionParameter ?? 0)),
+      ...chosen,
+    }));
   });
   readonly total = computed(() => {
     const filled = this.filled();

@@ -18,6 +18,7 @@ import {
   Straight_CalculateWin,
 } from './amounts';
 import { CompactRoundRobin } from './compact-round-robin';
+import type { Straight } from './line-changes';
 import { withFirst, withLines, withPoints } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
@@ -25,12 +26,6 @@ import { SlipServer } from './slip-server';
 
 type Change = (wager: CompiledDetails) => CompiledDetails;
 type Calculate<V> = (wager: CompiledDetails, value: V, terms: WagerTerms) => CompiledDetails;
-
-/** A straight, with the pick that it was compiled from. */
-export interface Straight {
-  readonly pick: LineCompile;
-  readonly wager: CompiledDetails;
-}
 
 /** One straight for each pick, and the wagers that the house offers over all of them. */
 @Injectable()
@@ -105,9 +100,9 @@ export class StraightForm {
   }
 
   /** Lays the straights whose lines moved before the player, at the amounts that were bet. */
-  showChanged(wagers: readonly CompiledDetails[], picks: readonly LineCompile[]): void {
+  showChanged(straights: readonly Straight[]): void {
     const terms = this.terms.all();
-    const refilled = wagers.map((wager) =>
+    const refilled = straights.map(({ wager }) =>
       wager.RiskWin === RiskWin.Win
         ? Straight_CalculateRisk(wager, wager.Amount, terms)
         : Straight_CalculateWin(wager, wager.Amount, terms),
@@ -115,27 +110,10 @@ export class StraightForm {
     const detail = { ...this.ListCompile()?.Details?.[0], LineChanged: true };
     const isFreePlay = this._GenericUseFreePlay();
     this.reset();
+    if (!straights.length) return;
     this._GenericUseFreePlay.set(isFreePlay);
+    const picks = straights.map(({ pick }) => pick);
     this.show({ Details: [{ ...detail, CompiledDetailsList: refilled }] }, picks);
-  }
-
-  /** The picks behind straights that moved, as the server has them now. */
-  picksOf(moved: readonly CompiledDetails[], now: readonly LineCompile[] = []): LineCompile[] {
-    const straights = [...this.straights()];
-    return moved.flatMap(({ CompiledLineDetailsList: [line] }) => {
-      const place = straights.findIndex(
-        ({
-          wager: {
-            CompiledLineDetailsList: [before],
-          },
-        }) =>
-          line ? isSameLine(before, { ...line, Description: line.PreviousLineDescription }) : false,
-      );
-      const [found] = straights.splice(place, place < 0 ? 0 : 1);
-      if (!found) return [];
-      const key = pickKey(found.pick);
-      return now.find((pick) => pickKey(pick) === key) ?? found.pick;
-    });
   }
 
   reset(): void {

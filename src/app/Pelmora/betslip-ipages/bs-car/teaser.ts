@@ -69,7 +69,6 @@ export class Teaser {
   }
 
   async Teaser_Compile(IdWagerType: number | undefined): Promise<void> {
-    this.single.reset();
     this.WagerTypeDll.set(IdWagerType);
     if (!IdWagerType) {
       this.placing.tell('ErrorMessages.NoTeaser');
@@ -85,9 +84,7 @@ export class Teaser {
     this.Teaser_WagerTypeList.set([]);
     this.WagerTypeDll.set(undefined);
     this._OpenSpotTeaser.set(0);
-    this.TeaserAmount.set(undefined);
-    this.BuyPointsDll.set('0');
-    this.isOtherAmount.set(false);
+    this.resetAmount();
   }
 
   /** Has the server price the amount, for the last step. */
@@ -110,10 +107,19 @@ export class Teaser {
     );
   }
 
+  /** Another teaser has another price: nothing of the last one can go on. */
   private begin(steps: () => Promise<void>): void {
     this.server.restart();
     this.placing.reset();
+    this.single.reset();
+    this.resetAmount();
     void this.server.compile(steps);
+  }
+
+  private resetAmount(): void {
+    this.TeaserAmount.set(undefined);
+    this.BuyPointsDll.set('0');
+    this.isOtherAmount.set(false);
   }
 
   private leavesSpots({ IdWagerType }: TeaserWagerTypeDto): boolean {
