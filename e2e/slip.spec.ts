@@ -42,7 +42,7 @@ async function lastTicket(platform: Platform): Promise<number> {
 /** An amount for one wager of each kind that the form offers. */
 async function fillForm(slip: Locator): Promise<void> {
   await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
-  await slip.getByLabel('Risk, PARLAY').fill('20');
+  await slip.getByLabel('Risk, PARLAY').pressSequentially('19.50');
   await slip.getByLabel('Risk, TEASER 6 POINTS, 3 TEAMS').fill('30');
   await slip.getByLabel("By 2's").check();
   await slip.getByLabel('Amount, ROUND ROBIN').fill('10');
@@ -57,11 +57,11 @@ test('places every wager of the form by one press, however often it is pressed',
   await fillForm(slip);
   await expect(slip.getByLabel('Win, Harbor City Gulls')).toHaveValue('100.00');
   await expect(slip.getByLabel('Win, PARLAY')).toHaveValue('120.00');
-  await platform.act('switch', { operation: 'Wager/ConfirmAndPostListProcess', delay: 300 });
-  await slip.getByRole('button', { name: 'Place bet' }).evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  const { x = 0, y = 0 } = (await slip.getByText('Place bet').boundingBox()) ?? {};
+  for (const pause of [0, 20, 300]) {
+    await page.waitForTimeout(pause);
+    await page.mouse.click(x, y);
+  }
   await expect(slip.locator('.ticket')).toHaveCount(4);
   await expect(slip.locator('.ticket h2')).toHaveText([
     'STRAIGHT BET',

@@ -9,6 +9,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { cents, nearestWhole } from '../odds/whole-amounts';
 import { AmountPipe } from '../Pipes/amount.pipe';
 import { KeyFilter } from './key-filter';
 
@@ -26,6 +27,7 @@ import { KeyFilter } from './key-filter';
         placeholder=" "
         [attr.aria-label]="about() ? (label() | translate) + ', ' + about() : null"
         [readonly]="isReadOnly()"
+        (focus)="begin()"
         (input)="type(field.value)"
         (blur)="typed.set(undefined)"
       />
@@ -40,6 +42,8 @@ export class MoneyField {
   /** What the amount belongs to, for those who don't see where it stands. */
   readonly about = input('');
   readonly isReadOnly = input(false);
+  /** What is typed counts as the nearest whole amount. */
+  readonly isWhole = input(false);
   readonly value = input<number>();
   readonly amount = output<number | undefined>();
 
@@ -50,25 +54,41 @@ export class MoneyField {
     const [typed, value] = [this.typed(), this.value()];
     if (typed === undefined) return new AmountPipe().transform(value);
     // "12." is on its way to an amount, and 0 is none.
-    return (amountIn(typed) || undefined) === value ? typed : String(value ?? '');
+    return (this.read(typed) || undefined) === value ? typed : String(value ?? '');
   });
 
   constructor() {
     // Not bound: a text that is refused must also go when the last one that held was the same.
-    effect(() => {
-      const text = this.text();
-      const { nativeElement } = this.field();
-      if (nativeElement.value !== text) nativeElement.value = text;
-    });
+    effect(() => this.write(this.text()));
   }
 
   focus(): void {
     this.field().nativeElement.focus();
   }
 
+  /** What is typed takes the amount's place, or follows it: no zeros stand between. */
+  protected begin(): void {
+    if (this.isReadOnly()) return;
+    const plain = String(this.value() ?? '');
+    this.typed.set(plain);
+    this.write(plain);
+    this.field().nativeElement.select();
+  }
+
   protected type(text: string): void {
     this.typed.set(text);
-    this.amount.emit(amountIn(text));
+    this.amount.emit(this.read(text));
+  }
+
+  private write(text: string): void {
+    const { nativeElement } = this.field();
+    if (nativeElement.value !== text) nativeElement.value = text;
+  }
+
+  private read(text: string): number | undefined {
+    const amount = amountIn(text);
+    if (amount === undefined) return undefined;
+    return this.isWhole() ? nearestWhole(amount) : cents(amount);
   }
 }
 

@@ -15,25 +15,25 @@ import { Dialogs } from '../../../ui/dialogs';
 import { whileShown } from '../../../ui/while-shown';
 import { BetSlipPostMessagesClass } from '../../Utils/bs-post-messages.util';
 import { Selection } from '../selection';
-import { ChangedPanel } from './changed-panel';
+import { ChangedPanel } from './panels/changed-panel';
 import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
 import { actionFor, type Beginning } from './dispatch';
 import { FillOpen } from './fill-open';
-import { IfBetPanel } from './if-bet-panel';
-import { LastWord } from './last-word';
-import { PickList } from './pick-list';
+import { IfBetPanel } from './panels/if-bet-panel';
+import { LastWord } from './panels/last-word';
+import { PickList } from './panels/pick-list';
 import { PlaceBet } from './place-bet';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
-import { SinglePanel } from './single-panel';
+import { SinglePanel } from './panels/single-panel';
 import { SingleWager } from './single-wager';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
-import { StraightList } from './straight-list';
+import { StraightList } from './panels/straight-list';
 import { Teaser } from './teaser';
-import { TeaserPanel } from './teaser-panel';
-import { TicketList } from './ticket-list';
+import { TeaserPanel } from './panels/teaser-panel';
+import { TicketList } from './panels/ticket-list';
 
 /** The bet slip, as a page and as a dialog. Each one on screen has a state of its own. */
 @Component({

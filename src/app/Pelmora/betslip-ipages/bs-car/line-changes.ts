@@ -83,8 +83,9 @@ export function isChanged(shown: CompiledDetails, now: CompiledDetails): boolean
   return before !== after || now.CompiledLineDetailsList.some(hasMoved);
 }
 
-function isSameBet(one: CompiledDetails, other: CompiledDetails): boolean {
-  const [[line], [otherLine]] = [one.CompiledLineDetailsList, other.CompiledLineDetailsList];
+export function isSameBet(one: CompiledDetails, other: CompiledDetails | undefined): boolean {
+  const [line] = one.CompiledLineDetailsList;
+  const [otherLine] = other?.CompiledLineDetailsList ?? [];
   return line?.IdGame === otherLine?.IdGame && line?.Play === otherLine?.Play;
 }
 

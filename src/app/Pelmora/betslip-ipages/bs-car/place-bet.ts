@@ -4,6 +4,7 @@ import {
   type CompiledLineDetails,
   type CompiledObject,
   type ListCompiledObjectList,
+  type ListCompileProcessObject,
   OptionType,
   RiskWin,
   type SetOfListCompilesResult,
@@ -11,14 +12,28 @@ import {
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { listOutcome, postedListOutcome, type WagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
-import { ChangedWagers } from './changed-wagers';
+import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
-import { firstOf, hasMoved, sinceShownAll, type Straight, textOf, withPicks } from './line-changes';
+import {
+  firstOf,
+  hasMoved,
+  isSameBet,
+  sinceShownAll,
+  type Straight,
+  textOf,
+  withPicks,
+} from './line-changes';
 import { withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
+
+/** A wager of the form besides the straights, and what empties its amount. */
+interface Bet {
+  readonly shown: ShownWager;
+  readonly empty: () => void;
+}
 
 /** Books everything in the straight form that has an amount, each wager for itself. */
 @Injectable()
@@ -32,7 +47,8 @@ export class PlaceBet {
   private readonly terms = inject(PlayerTerms);
 
   async ConfirmAndPostList(): Promise<void> {
-    if (!this.form.hasAmounts()) {
+    const isPriced = this.form.wagers().every(({ UsrRisk, UsrWin }) => UsrRisk || !UsrWin);
+    if (!isPriced || !this.form.hasAmounts()) {
       this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
       return;
     }
@@ -41,14 +57,20 @@ export class PlaceBet {
       return;
     }
     await this.placing.place(async () => {
-      await this.placeRoundRobin();
-      const straights = await this.sendStraights();
+      // All of it is taken at the press, whatever happens to the form while the first answers come.
+      const straights = this.form.straights();
+      const list = this.straightsToSend();
+      const [roundRobin, others] = [
+        this.roundRobinBets(),
+        [...this.teaserBets(), ...this.parlayBets()],
+      ];
+      await this.book(roundRobin);
+      const answer = list && (await this.sendStraights(list));
       try {
-        await this.placeTeasers();
-        await this.placeParlay();
+        await this.book(others);
       } finally {
         // Last, as their tickets stand first.
-        if (straights) this.settleStraights(straights);
+        if (answer) this.settleStraights(answer, straights);
       }
       const isSettled = this.placing.TicketList().length || this.changed.list().length;
       if (isSettled && !this.form.hasAmounts()) this.form.ListCompile.set(undefined);
@@ -102,51 +124,51 @@ export class PlaceBet {
     this.showChanged(withPicks(wagers, straights));
   }
 
-  private async placeRoundRobin(): Promise<void> {
-    if (!this.roundRobin.isWanted()) return;
+  private roundRobinBets(): Bet[] {
+    if (!this.roundRobin.isWanted()) return [];
     const wager = this.roundRobin.filled();
-    if (!wager) {
-      this.placing.tell('ErrorMessages.error_Msg_RRCheckBoxSelections');
-      return;
-    }
-    if (await this.book(wager, Type.RoundRobin)) this.roundRobin.setAmount(undefined);
+    if (wager)
+      return [this.bet(wager, Type.RoundRobin, () => this.roundRobin.setAmount(undefined))];
+    this.placing.tell('ErrorMessages.error_Msg_RRCheckBoxSelections');
+    return [];
   }
 
-  private async placeTeasers(): Promise<void> {
-    for (const [place, wager] of this.form.wagers().entries()) {
+  private teaserBets(): Bet[] {
+    return this.form.wagers().flatMap((wager, place) => {
       const { WagerType, UsrRisk: Amount, IDWT } = wager;
-      if (WagerType !== Type.Teaser || !Amount) continue;
+      if (WagerType !== Type.Teaser || !Amount) return [];
       const teaser = { ...wager, Amount, RiskWin: RiskWin.Risk };
-      if (await this.book({ CompiledDetailsList: [teaser] }, Type.Teaser, IDWT)) {
-        this.form.empty(place);
-      }
-    }
+      const empty = (): void => this.form.empty(place);
+      return [this.bet({ CompiledDetailsList: [teaser] }, Type.Teaser, empty, IDWT)];
+    });
   }
 
-  private async placeParlay(): Promise<void> {
+  private parlayBets(): Bet[] {
     const Amount = this.form.LittleParlayRisk();
     const parlay = this.form.parlay();
-    if (!parlay || !Amount) return;
+    if (!parlay || !Amount) return [];
     const wager = { ...parlay, Amount, RiskWin: RiskWin.Risk };
-    if (await this.book({ CompiledDetailsList: [wager] }, Type.Parlay)) {
-      this.form.LittleParlayRisk.set(undefined);
-    }
+    const empty = (): void => this.form.LittleParlayRisk.set(undefined);
+    return [this.bet({ CompiledDetailsList: [wager] }, Type.Parlay, empty)];
   }
 
-  /** False when the wager was refused, and its amount may stay for another try. */
-  private async book(wager: CompiledObject, type: number, IdWagerType = 0): Promise<boolean> {
+  private bet(wager: CompiledObject, type: number, empty: () => void, IdWagerType = 0): Bet {
     const request = this.server.wagerOf(this.form.picks(), type, { IdWagerType });
-    const outcome = await this.changed.book({ request, wager: this.withFreePlay(wager) });
-    return outcome !== 'refused';
+    return { shown: { request, wager: this.withFreePlay(wager) }, empty };
+  }
+
+  /** A wager that was refused keeps its amount for another try. */
+  private async book(bets: readonly Bet[]): Promise<void> {
+    for (const { shown, empty } of bets) {
+      if ((await this.changed.book(shown)) !== 'refused') empty();
+    }
   }
 
   /** Undefined without a straight that has an amount. */
-  private async sendStraights(): Promise<SetOfListCompilesResult | undefined> {
+  private straightsToSend(): ListCompileProcessObject | undefined {
     const list = this.form.ListCompile();
-    const wagers = this.form.wagers();
-    const isBet = wagers.some((wager) => wager.WagerType === Type.Straight && wager.UsrRisk);
-    if (!list || !isBet) return undefined;
-    const prepared = wagers.map((wager) => this.prepared(wager));
+    if (!list || !this.form.straights().some(({ wager }) => wager.UsrRisk)) return undefined;
+    const prepared = this.form.wagers().map((wager) => this.prepared(wager));
     let place = 0;
     const Details = list.Details?.map((detail) => {
       const next = place + (detail.CompiledDetailsList?.length ?? 0);
@@ -154,43 +176,58 @@ export class PlaceBet {
       place = next;
       return this.withFreePlay({ ...detail, CompiledDetailsList });
     });
-    const { services } = this;
-    const answer = await this.server.answerTo(
-      (...given) => services.ConfirmAndPostListProcess(...given),
-      {
-        listCompile: { ...list, Details },
-        lineCompile: this.form.picks(),
-        currentUser: this.server.player,
-      },
-    );
-    return answer ?? {};
+    const lineCompile = this.form.picks();
+    return { listCompile: { ...list, Details }, lineCompile, currentUser: this.server.player };
   }
 
-  private settleStraights(answer: SetOfListCompilesResult): void {
+  private async sendStraights(list: ListCompileProcessObject): Promise<SetOfListCompilesResult> {
+    const { services } = this;
+    const send: typeof services.ConfirmAndPostListProcess = (...given) =>
+      services.ConfirmAndPostListProcess(...given);
+    return (await this.server.answerTo(send, list)) ?? {};
+  }
+
+  private settleStraights(answer: SetOfListCompilesResult, sent: readonly Straight[]): void {
     const { CompileResultModel, CompileResultLineChanged, OffBoardCompiledDetailsList } = answer;
-    const outcome = listOutcome(answer);
+    const results = CompileResultModel?.Details ?? [];
     const offBoard = OffBoardCompiledDetailsList ?? [];
     this.placing.offBoardList.set(offBoard);
-    for (const result of CompileResultModel?.Details ?? []) this.settle(result);
-    if (outcome === 'refused') {
-      if (offBoard.length) this.placing.tell('BSCarSection.GamesNoLongerAv');
-      else
-        this.placing.refuse({
-          ...answer,
-          ErrorMsg: answer.ErrorMsg || CompileResultModel?.ErrorMsg,
-        });
-      return;
-    }
+    const said = listOutcome(answer);
+    const outcome = said === 'accepted' && !results.length && !offBoard.length ? 'unknown' : said;
+    this.emptySettled(sent, results, outcome);
+
     if (outcome === 'unknown') this.placing.loseSight();
-    if (outcome !== 'changed') {
-      this.form.emptyStraights();
-      return;
+    if (offBoard.length && outcome !== 'accepted') {
+      this.placing.tell('BSCarSection.GamesNoLongerAv');
+    } else if (outcome === 'refused') {
+      const ErrorMsg = answer.ErrorMsg || CompileResultModel?.ErrorMsg;
+      this.placing.refuse({ ...answer, ErrorMsg });
     }
-    if (offBoard.length) this.placing.tell('BSCarSection.GamesNoLongerAv');
+    if (outcome !== 'changed') return;
     const moved = CompileResultLineChanged?.Details ?? [];
     const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-    const picks = answer._ListOfLinesSelectedByPlayerChanged;
-    this.showChanged(withPicks(wagers, this.form.straights(), picks));
+    this.showChanged(withPicks(wagers, sent, answer._ListOfLinesSelectedByPlayerChanged));
+  }
+
+  /** Only what was refused keeps its amount: all else is booked, or may be. */
+  private emptySettled(
+    sent: readonly Straight[],
+    results: readonly CompiledObject[],
+    outcome: WagerOutcome,
+  ): void {
+    const outcomes = new Map<number, WagerOutcome>();
+    for (const result of results) {
+      const wager = firstOf(result);
+      const place = sent.findIndex(
+        (straight, index) =>
+          !outcomes.has(index) && straight.wager.UsrRisk && isSameBet(straight.wager, wager),
+      );
+      outcomes.set(place, this.settle(result));
+    }
+    for (const place of sent.keys()) {
+      if ((outcomes.get(place) ?? outcome) !== 'refused') this.form.empty(place);
+    }
+    if (outcome !== 'refused') this.form.StraightBetAmountForAllLines.set(undefined);
   }
 
   /** A refusal among several wagers names its own. */

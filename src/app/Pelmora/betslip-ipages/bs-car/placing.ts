@@ -17,6 +17,9 @@ type Operation = (
 ) => Reply<CompiledObject>;
 type Refusal = { readonly ErrorMsg?: string; readonly ErrorMsgKey?: string } | undefined;
 
+/** Milliseconds from a press in which another one is hardly meant for what is there by then. */
+const hurry = 1000;
+
 /** What an answer to a wager says, and the wager as it stands now. */
 export interface Booked {
   readonly outcome: WagerOutcome;
@@ -41,6 +44,8 @@ export class Placing {
   readonly isUnknown = signal(false);
   /** The slip shows its top after each one: there stands what came of it. */
   readonly presses = signal(0);
+  /** A second tap of the same finger must not land on what the first one brings. */
+  readonly isSettling = signal(false);
   private hasMoved = false;
   /** Whether the player sees the slip. */
   isInSight = false;
@@ -48,6 +53,8 @@ export class Placing {
   /** The work of one press. No flow moves money outside of it. */
   async place(work: () => Promise<void>): Promise<void> {
     let ending: (() => void) | undefined;
+    this.isSettling.set(true);
+    setTimeout(() => this.isSettling.set(false), hurry);
     await this.guard.run(async () => {
       this.WagerError.set('');
       this.isUnknown.set(false);
@@ -82,7 +89,9 @@ export class Placing {
 
   /** Tells what became of a wager; one whose line moved is the caller's to show. */
   settle(answer: CompiledObject, name?: string): WagerOutcome {
-    const outcome = wagerOutcome(answer);
+    // Nothing at all under a good sign leaves open what happened.
+    const isEmpty = !answer.LineChanged && !answer.ErrorMsg && !answer.CompiledDetailsList?.length;
+    const outcome = isEmpty && !answer.ErrorMsgKey ? 'unknown' : wagerOutcome(answer);
     if (outcome === 'accepted') this.accept(answer);
     if (outcome === 'refused') this.refuse(answer, name);
     if (outcome === 'unknown') this.loseSight();

@@ -35,10 +35,12 @@ export class SingleWager {
   /** What the player types: the risk of a parlay, else the amount of each bet. */
   readonly _BetGenericAmount = signal<number | undefined>(undefined);
   readonly _BetGenericOpenSpots = signal(0);
-  /** One pick alone makes a parlay with a spot that is filled later. */
-  readonly openSpots = computed(() =>
-    Math.max(this._BetGenericOpenSpots(), this.selection.picks().length > 1 ? 0 : 1),
-  );
+  /** One pick alone makes a parlay with a spot that is filled later; many leave no room for any. */
+  readonly openSpots = computed(() => {
+    const offered = this.terms._OpenSpotsParlay();
+    const least = this.selection.picks().length > 1 ? 0 : 1;
+    return Math.max(least, Math.min(this._BetGenericOpenSpots(), offered.at(-1) ?? least));
+  });
   readonly _GenericUseFreePlay = signal(false);
 
   readonly type = computed(() => {
@@ -75,7 +77,7 @@ export class SingleWager {
   /** False when the server refuses the wager. */
   async compile(request: CompileWagerDto): Promise<boolean> {
     const answer = await this.server.untilRestart(this.server.send(this.services.Compile, request));
-    const isCompiled = wagerOutcome(answer) === 'accepted';
+    const isCompiled = answer?.ErrorMsgKey === '' && !answer.ErrorMsg;
     if (isCompiled) this.CompiledObjectResult.set(answer ?? undefined);
     else this.placing.refuse(answer ?? undefined);
     return isCompiled;

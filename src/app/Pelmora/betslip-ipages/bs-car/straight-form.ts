@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, effect, inject, Injectable, signal, untracked } from '@angular/core';
 import {
   type CompiledDetails,
   type CompiledLineDetails,
@@ -13,6 +13,8 @@ import { WagerService } from '../../../Services/wager.service';
 import { pickKey } from '../pick';
 import { Selection } from '../selection';
 import {
+  ListTeaser_CalculateRisk,
+  ListTeaser_CalculateWin,
   SetAmountForAllSelections,
   Straight_CalculateRisk,
   Straight_CalculateWin,
@@ -67,6 +69,18 @@ export class StraightForm {
   readonly StraightBetAmountForAllLines = signal<number | undefined>(undefined);
   readonly _GenericUseFreePlay = signal(false);
   readonly FreePlayAvailable = computed(() => this.ListCompile()?.Details?.[0]?.FreePlayAvailable);
+
+  constructor() {
+    // Amounts that were typed before the terms of their prices came get their other half now.
+    effect(() => {
+      const terms = this.terms.all();
+      untracked(() => {
+        if (this.wagers().some(isIncomplete)) {
+          this.wagers.update((wagers) => wagers.map((wager) => completed(wager, terms)));
+        }
+      });
+    });
+  }
 
   async WagerCompileList(): Promise<void> {
     const picks = this.selection.picks();
@@ -124,7 +138,7 @@ export class StraightForm {
   }
 
   hasAmounts(): boolean {
-    const amounts = this.wagers().map(({ UsrRisk }) => UsrRisk);
+    const amounts = this.wagers().flatMap(({ UsrRisk, UsrWin }) => [UsrRisk, UsrWin]);
     return amounts.some(Boolean) || !!this.LittleParlayRisk() || this.roundRobin.isWanted();
   }
 
@@ -146,10 +160,6 @@ export class StraightForm {
   /** Parlays are bet on whole amounts. */
   setParlayRisk(risk: number | undefined): void {
     this.LittleParlayRisk.set(risk === undefined ? undefined : nearestWhole(risk));
-  }
-
-  emptyStraights(): void {
-    for (const place of this.straights().keys()) this.empty(place);
   }
 
   empty(place: number): void {
@@ -176,6 +186,18 @@ export class StraightForm {
     this.wagers.set(list.Details?.flatMap((detail) => detail.CompiledDetailsList ?? []) ?? []);
     this.picks.set(picks);
   }
+}
+
+const isIncomplete = ({ UsrRisk, UsrWin }: CompiledDetails): boolean => !UsrRisk !== !UsrWin;
+
+function completed(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
+  if (!isIncomplete(wager)) return wager;
+  const isTeaser = wager.WagerType === Type.Teaser;
+  const { UsrRisk, UsrWin } = wager;
+  if (UsrRisk) {
+    return (isTeaser ? ListTeaser_CalculateWin : Straight_CalculateWin)(wager, UsrRisk, terms);
+  }
+  return (isTeaser ? ListTeaser_CalculateRisk : Straight_CalculateRisk)(wager, UsrWin, terms);
 }
 
 const withoutAmounts: Change = (wager) => ({ ...wager, UsrRisk: undefined, UsrWin: undefined });

@@ -31,9 +31,10 @@ function joined(legs: readonly CompiledDetails[], first: CompiledDetails): Compi
 
 function detailOf(wager: CompiledDetails): string {
   const title = wager.WagerDescription ?? wager.WagerDescriptionEng ?? '';
-  const lines = wager.CompiledLineDetailsList.map(({ IdSport, Description, DescriptionEng }) =>
-    // Only the English text names the contestant.
-    IdSport === 'TNT' ? (DescriptionEng ?? Description) : Description,
+  const lines = (wager.CompiledLineDetailsList ?? []).map(
+    ({ IdSport, Description, DescriptionEng }) =>
+      // Only the English text names the contestant.
+      IdSport === 'TNT' ? (DescriptionEng ?? Description) : Description,
   );
   return [title, ...lines].join('<br>');
 }

@@ -1,5 +1,5 @@
 import { Component, inject, output } from '@angular/core';
-import { PlayerTerms } from './player-terms';
+import { PlayerTerms } from '../player-terms';
 
 /** The player's usual amounts, one tap each. */
 @Component({

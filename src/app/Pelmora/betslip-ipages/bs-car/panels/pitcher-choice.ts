@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CompiledLineDetails } from '../../../models/wager-compile';
-import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
+import type { CompiledLineDetails } from '../../../../models/wager-compile';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
 
 /** On which pitchers a baseball line stands. */
 @Component({

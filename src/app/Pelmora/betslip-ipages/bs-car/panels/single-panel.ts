@@ -1,18 +1,18 @@
 import { Component, computed, inject, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CompiledLineDetails } from '../../../models/wager-compile';
-import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
-import { MoneyField } from '../../../ui/money-field';
+import type { CompiledLineDetails } from '../../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../../models/wager-type';
+import { MoneyField } from '../../../../ui/money-field';
 import { DefaultAmounts } from './default-amounts';
 import { FreePlay } from './free-play';
 import { type LineChoice, Legs } from './legs';
-import { firstOf } from './line-changes';
-import { withLines, withPitcher, withPoints, withSize } from './line-choices';
+import { firstOf } from '../line-changes';
+import { withLines, withPitcher, withPoints, withSize } from '../line-choices';
 import { OpenSpots } from './open-spots';
-import { PlayerTerms } from './player-terms';
+import { PlayerTerms } from '../player-terms';
 import { RiskAndWinFields } from './risk-and-win';
 import { RoundRobinSizes } from './round-robin-sizes';
-import { SingleWager } from './single-wager';
+import { SingleWager } from '../single-wager';
 
 /** All picks as a parlay, a reverse or a round robin. */
 @Component({
@@ -60,7 +60,7 @@ import { SingleWager } from './single-wager';
         [typed]="isParlay ? 'risk' : 'none'"
         [win]="single.total()?.[1]"
         (riskTyped)="single.setAmount($event)"
-        (keyup.enter)="isParlay && single.ConfirmAndPost()"
+        (keydown.enter)="enter($event)"
       />
       <app-default-amounts (picked)="single.setAmount($event)" />
     </div>
@@ -113,6 +113,14 @@ export class SinglePanel {
   protected toggle(size: number): void {
     this.single.CompiledObjectResult.update((compiled) => compiled && withSize(compiled, size));
     this.amount()?.focus();
+  }
+
+  /** A key that is held down, or that closed the word on moved lines, is no word on them. */
+  protected enter(event: Event): void {
+    const isMoved = this.single.CompiledObjectResult()?.LineChanged;
+    const isHeld = (event as KeyboardEvent).repeat;
+    if (this.single.type() === Type.Parlay && !isMoved && !isHeld)
+      void this.single.ConfirmAndPost();
   }
 
   protected leaveOpen(spots: number): void {

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PlayerTerms } from './player-terms';
+import { PlayerTerms } from '../player-terms';
 
 /** Whether the player bets with free play, where there is some and it may be used for the picks. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CompiledLineDetails } from '../../../models/wager-compile';
-import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
-import { Selection } from '../selection';
+import type { CompiledLineDetails } from '../../../../models/wager-compile';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { Selection } from '../../selection';
 import { LineText } from './line-text';
 import { PitcherChoice } from './pitcher-choice';
 

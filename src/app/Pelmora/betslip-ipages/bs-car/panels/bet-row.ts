@@ -4,9 +4,9 @@ import type {
   CompiledDetails,
   CompiledLineDetails,
   LineCompile,
-} from '../../../models/wager-compile';
-import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
-import { Selection } from '../selection';
+} from '../../../../models/wager-compile';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { Selection } from '../../selection';
 import { DefaultAmounts } from './default-amounts';
 import { LineText } from './line-text';
 import { PitcherChoice } from './pitcher-choice';

@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { type CompiledDetails, RiskWin } from '../../../models/wager-compile';
-import { Selection } from '../selection';
-import { IWO_CalculateRisk, IWO_CalculateWin, IWOCalculateDefaultAmount } from './amounts';
+import { type CompiledDetails, RiskWin } from '../../../../models/wager-compile';
+import { Selection } from '../../selection';
+import { IWO_CalculateRisk, IWO_CalculateWin, IWOCalculateDefaultAmount } from '../amounts';
 import { BetRow } from './bet-row';
-import { withLines, withPitcher, withPoints } from './line-choices';
-import { Placing } from './placing';
+import { withLines, withPitcher, withPoints } from '../line-choices';
+import { Placing } from '../placing';
 import { SetAll } from './set-all';
-import { SingleWager } from './single-wager';
-import { StraightForm } from './straight-form';
+import { SingleWager } from '../single-wager';
+import { StraightForm } from '../straight-form';
 
 type Amount = number | undefined;
 

@@ -1,20 +1,20 @@
 import { Component, inject, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CompiledDetails } from '../../../models/wager-compile';
-import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
-import { MoneyField } from '../../../ui/money-field';
-import * as amounts from './amounts';
+import type { CompiledDetails } from '../../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../../models/wager-type';
+import { MoneyField } from '../../../../ui/money-field';
+import * as amounts from '../amounts';
 import { BetRow } from './bet-row';
-import { CompactRoundRobin } from './compact-round-robin';
+import { CompactRoundRobin } from '../compact-round-robin';
 import { DefaultAmounts } from './default-amounts';
 import { FreePlay } from './free-play';
-import { withSize } from './line-choices';
-import { PlaceBet } from './place-bet';
-import { PlayerTerms } from './player-terms';
+import { withSize } from '../line-choices';
+import { PlaceBet } from '../place-bet';
+import { PlayerTerms } from '../player-terms';
 import { RiskAndWinFields } from './risk-and-win';
 import { RoundRobinSizes } from './round-robin-sizes';
 import { SetAll } from './set-all';
-import { StraightForm } from './straight-form';
+import { StraightForm } from '../straight-form';
 import { TeaserPoints } from './teaser-points';
 
 /** The straights, and beside them what else the house offers over the same picks. */

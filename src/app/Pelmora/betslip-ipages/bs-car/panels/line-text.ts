@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CompiledLineDetails, LineCompile } from '../../../models/wager-compile';
-import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
-import { lineParts, pointsOf, withPoints } from './line-choices';
+import type { CompiledLineDetails, LineCompile } from '../../../../models/wager-compile';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { lineParts, pointsOf, withPoints } from '../line-choices';
 
 /** A compiled line: what it was before it moved, and the points that can be bought on it. */
 @Component({

@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { CompiledLineDetails } from '../../../models/wager-compile';
-import { AmountPipe } from '../../../Pipes/amount.pipe';
-import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
+import type { CompiledLineDetails } from '../../../../models/wager-compile';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
 import { LineText } from './line-text';
-import { SingleWager } from './single-wager';
+import { SingleWager } from '../single-wager';
 
 /** What the server confirmed, before it is booked: a teaser, an if-bet or a filled wager. */
 @Component({

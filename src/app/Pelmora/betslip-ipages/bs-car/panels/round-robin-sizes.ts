@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import type { RRCombinations } from '../../../models/wager-compile';
+import type { RRCombinations } from '../../../../models/wager-compile';
 
 /** How many lines each parlay of a round robin has. */
 @Component({

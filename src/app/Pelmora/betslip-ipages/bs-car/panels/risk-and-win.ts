@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import { MoneyField } from '../../../ui/money-field';
+import { MoneyField } from '../../../../ui/money-field';
 
 /** The two amounts of a bet, side by side. */
 @Component({
@@ -10,6 +10,7 @@ import { MoneyField } from '../../../ui/money-field';
       label="BSCarSection.Risk"
       [about]="about()"
       [isReadOnly]="typed() === 'none'"
+      [isWhole]="typed() === 'risk'"
       [value]="risk()"
       (amount)="riskTyped.emit($event)"
     />
@@ -28,7 +29,7 @@ export class RiskAndWinFields {
   readonly about = input('');
   readonly risk = input<number>();
   readonly win = input<number>();
-  /** Which of them the player can type; the other follows. */
+  /** Which of them the player can type; the other follows. Risks that stand alone are whole amounts. */
   readonly typed = input<'both' | 'risk' | 'none'>('both');
   readonly riskTyped = output<number | undefined>();
   readonly winTyped = output<number | undefined>();

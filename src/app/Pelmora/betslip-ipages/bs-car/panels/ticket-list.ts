@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../Pipes/amount.pipe';
-import { Placing } from './placing';
-import { GetWagerType } from './tickets';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import { Placing } from '../placing';
+import { GetWagerType } from '../tickets';
 
 /** What was booked, and what couldn't be, as its games left the board. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MoneyField } from '../../../ui/money-field';
+import { MoneyField } from '../../../../ui/money-field';
 import { DefaultAmounts } from './default-amounts';
-import { StraightForm } from './straight-form';
+import { StraightForm } from '../straight-form';
 
 /** One amount for all lines. A usual amount only fills the field. */
 @Component({
@@ -13,7 +13,7 @@ import { StraightForm } from './straight-form';
       label="Generics.Amount"
       [value]="form.StraightBetAmountForAllLines()"
       (amount)="form.StraightBetAmountForAllLines.set($event)"
-      (keyup.enter)="apply.emit()"
+      (keydown.enter)="apply.emit()"
     />
     <button class="button wide" type="button" (click)="apply.emit()">
       {{ 'BSCarSection.SetAllAmount' | translate }}

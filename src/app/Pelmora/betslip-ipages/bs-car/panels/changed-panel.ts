@@ -1,11 +1,11 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PlainTextPipe } from '../../../Pipes/plain-text.pipe';
-import { riskAndWinOf } from '../../../odds/wager';
-import { ChangedWagers, type ShownWager } from './changed-wagers';
-import { firstOf, hasMoved } from './line-changes';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { riskAndWinOf } from '../../../../odds/wager';
+import { ChangedWagers, type ShownWager } from '../changed-wagers';
+import { firstOf, hasMoved } from '../line-changes';
 import { LineText } from './line-text';
-import { PlayerTerms } from './player-terms';
+import { PlayerTerms } from '../player-terms';
 import { RiskAndWinFields } from './risk-and-win';
 import { RoundRobinSizes } from './round-robin-sizes';
 
