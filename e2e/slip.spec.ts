@@ -60,7 +60,7 @@ test('places every wager of the form by one press, however often it is pressed',
   const { x = 0, y = 0 } = (await slip.getByText('Place bet').boundingBox()) ?? {};
   for (const pause of [0, 20, 300]) {
     await page.waitForTimeout(pause);
-    await page.mouse.click(x, y);
+    await page.mouse.click(x + 30, y + 30);
   }
   await expect(slip.locator('.ticket')).toHaveCount(4);
   await expect(slip.locator('.ticket h2')).toHaveText([
