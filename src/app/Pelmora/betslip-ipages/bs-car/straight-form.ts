@@ -200,7 +200,9 @@ function completed(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
   return (isTeaser ? ListTeaser_CalculateRisk : Straight_CalculateRisk)(wager, UsrWin, terms);
 }
 
-const withoutAmounts: Change = (wager) => ({ ...wager, UsrRisk: undefined, UsrWin: undefined });
+// The same record where there is nothing to empty: its place on screen then needs no second look.
+const withoutAmounts: Change = (wager) =>
+  wager.UsrRisk || wager.UsrWin ? { ...wager, UsrRisk: undefined, UsrWin: undefined } : wager;
 
 function asPicked({ IdGame, Team, Selection, Odds }: LineCompile): CompiledDetails {
   const odds = { IdSport: '', Odds: Number(Odds), OriginalOdds: Number(Odds) };
