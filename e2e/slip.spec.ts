@@ -5,9 +5,13 @@ const gulls = /^Harbor City Gulls, SPREAD -7½/;
 const denver = /^Denver, TOTAL u51/;
 const duluth = /^Duluth, SPREAD -1½/;
 
-/** Picks lines of the first league, and opens the slip on them. */
 async function openSlip(page: Page, ...picks: RegExp[]): Promise<Locator> {
   await logIn(page);
+  return pickLines(page, ...picks);
+}
+
+/** Picks lines of the first league, and opens the slip on them. */
+async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator> {
   const sports = page.getByRole('navigation', { name: 'Sports' });
   await sports.getByRole('button', { name: 'Football' }).click();
   await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
@@ -20,7 +24,7 @@ const press = (slip: Locator, name = 'Place bet') => slip.getByRole('button', { 
 const closeAlert = (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
 
-/** The numbers on the tickets on screen, and those in the books since the login. */
+/** The numbers on the tickets on screen. */
 async function tickets(slip: Locator): Promise<string[]> {
   const texts = await slip.locator('.ticket-number').allTextContents();
   return texts.map((text) => text.replace(/\D/g, '')).sort();
@@ -57,10 +61,11 @@ test('places every wager of the form by one press, however often it is pressed',
   await fillForm(slip);
   await expect(slip.getByLabel('Win, Harbor City Gulls')).toHaveValue('100.00');
   await expect(slip.getByLabel('Win, PARLAY')).toHaveValue('120.00');
-  const { x = 0, y = 0 } = (await slip.getByText('Place bet').boundingBox()) ?? {};
+  const place = await slip.getByText('Place bet').boundingBox();
+  const [x, y] = [(place?.x ?? 0) + 30, (place?.y ?? 0) + 30];
   for (const pause of [0, 20, 300]) {
     await page.waitForTimeout(pause);
-    await page.mouse.click(x + 30, y + 30);
+    await page.mouse.click(x, y);
   }
   await expect(slip.locator('.ticket')).toHaveCount(4);
   await expect(slip.locator('.ticket h2')).toHaveText([
@@ -121,12 +126,8 @@ for (const [fault, what] of Object.entries(faults)) {
           fields.map((field) => (field as HTMLInputElement).value).filter(Boolean),
         );
       expect(left.length).toBe(fault === 'refused' ? (operation === calls.parlay ? 1 : 2) : 0);
-      const again = slip.getByRole('button', { name: 'Use in other bet' });
-      if (await again.isVisible()) await again.click();
-      else {
-        await slip.getByLabel('Type of Wager').selectOption('Parlay');
-        await slip.getByLabel('Type of Wager').selectOption('Straight');
-      }
+      await slip.getByLabel('Type of Wager').selectOption('Parlay');
+      await slip.getByLabel('Type of Wager').selectOption('Straight');
       await expect(slip.locator('.ticket')).toHaveCount(0);
     }
   });
@@ -193,7 +194,7 @@ test('says which games left the board, and books the others', async ({ page, pla
   await expect(slip.locator('.ticket')).toHaveText(/Denver/);
 });
 
-const singles: [type: string, fill: (slip: Locator) => Promise<void>, ...amounts: number[]][] = [
+const singles: [string, (slip: Locator) => Promise<void>, number, number][] = [
   [
     'Parlay',
     async (slip) => {
@@ -238,7 +239,7 @@ const singles: [type: string, fill: (slip: Locator) => Promise<void>, ...amounts
   ],
 ];
 
-for (const [type, fill, risk = 0, win = 0] of singles) {
+for (const [type, fill, risk, win] of singles) {
   test(`books a ${type} only at the lines on screen`, async ({ page, platform }) => {
     const slip = await openSlip(page, gulls, denver, duluth);
     const last = await lastTicket(platform);
@@ -268,11 +269,7 @@ test('fills an open wager, at the line on screen', async ({ page, platform }) =>
   await expect(slip.getByText('Please select at least one line')).toBeHidden();
   await press(slip, 'Add new line');
 
-  const sports = page.getByRole('navigation', { name: 'Sports' });
-  await sports.getByRole('button', { name: 'Football' }).click();
-  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
-  await page.getByRole('button', { name: gulls }).click();
-  await page.getByRole('button', { name: 'My Ticket' }).click();
+  await pickLines(page, gulls);
   await expect(slip.locator('.line')).toHaveText([/North Shore/, /Prairie State/, /Harbor City/]);
   await move(platform);
   await press(slip, 'Confirm Bet');
@@ -288,12 +285,7 @@ test('fills an open wager, at the line on screen', async ({ page, platform }) =>
 
 test('keeps the picks of a guest until they log in', async ({ page, platform }) => {
   await page.goto('/backend/bslip/bsleagues');
-  const sports = page.getByRole('navigation', { name: 'Sports' });
-  await sports.getByRole('button', { name: 'Football' }).click();
-  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
-  await page.getByRole('button', { name: gulls }).click();
-  await page.getByRole('button', { name: 'My Ticket' }).click();
-  const slip = page.locator('app-bs-car');
+  const slip = await pickLines(page, gulls);
   await expect(slip.getByText('Harbor City Gulls')).toBeVisible();
   await press(slip, 'Login');
   await page.getByLabel('Username').fill('mdelgado81');

@@ -63,7 +63,7 @@ export function confirm(desk: Desk, wager: ServerWager): ServerWager {
       ErrorMsg: 'The line changed for one (or more) of your selections.',
     };
   }
-  if (!totals.every((total) => total !== undefined)) {
+  if (totals.includes(undefined)) {
     return { ...wager, ...invalidAmount(desk) };
   }
   const funds = wager.UserFreePlayAvailable ? desk.account.freePlay : available(desk.account);

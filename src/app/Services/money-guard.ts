@@ -10,14 +10,14 @@ export class MoneyGuard {
   private readonly overlay = inject(LoadingService);
   private isOut = false;
 
-  async run(work: () => Promise<void>): Promise<void> {
-    if (this.isOut) return;
+  async run<T>(work: () => Promise<T>): Promise<T | undefined> {
+    if (this.isOut) return undefined;
     this.isOut = true;
     // The work doesn't wait for the picture, but what comes after it does: the toolkit loses count of
     // overlays that come and go at the same time.
     const shown = this.overlay.alwaysPresent();
     try {
-      await work();
+      return await work();
     } finally {
       this.isOut = false;
       await this.overlay.dismiss();

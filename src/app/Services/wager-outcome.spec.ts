@@ -1,7 +1,10 @@
 import { listOutcome, postedListOutcome, wagerOutcome } from './wager-outcome';
 
+const wager = { WagerType: 0, CompiledLineDetailsList: [] };
+
 it.each([
-  [{ ErrorMsgKey: '' }, 'accepted'],
+  [{ ErrorMsgKey: '', CompiledDetailsList: [wager] }, 'accepted'],
+  [{ ErrorMsgKey: '' }, 'unknown'],
   [{ ErrorMsgKey: 'GAMELINECHANGE', LineChanged: true }, 'changed'],
   [{ ErrorMsgKey: '', LineChanged: true }, 'changed'],
   [{ LineChanged: true }, 'changed'],
@@ -15,8 +18,9 @@ it.each([
 });
 
 it.each([
-  [{ CompileResultModel: {} }, 'accepted'],
-  [{ ErrorMsg: '', CompileResultLineChanged: null }, 'accepted'],
+  [{ CompileResultModel: { Details: [{}] }, CompileResultLineChanged: null }, 'accepted'],
+  [{ OffBoardCompiledDetailsList: [wager] }, 'accepted'],
+  [{ CompileResultModel: {} }, 'unknown'],
   [{ CompileResultLineChanged: { ErrorMsgKey: 'GAMELINECHANGE' } }, 'changed'],
   [{ CompileResultLineChanged: { ErrorMsgKey: 'LIMIT' } }, 'refused'],
   [{ ErrorMsg: 'Invalid amount' }, 'refused'],

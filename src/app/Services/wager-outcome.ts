@@ -12,21 +12,22 @@ export type WagerOutcome = 'accepted' | 'changed' | 'refused' | 'unknown';
 
 type Answer<R> = R | null | undefined;
 
-export function wagerOutcome(
-  answer: Answer<Pick<CompiledObject, 'ErrorMsgKey' | 'ErrorMsg' | 'LineChanged'>>,
-): WagerOutcome {
+export function wagerOutcome(answer: Answer<CompiledObject>): WagerOutcome {
   if (answer?.LineChanged) return 'changed';
-  if (answer?.ErrorMsgKey === '') return 'accepted';
+  // Nothing at all under a good sign leaves open what happened.
+  if (answer?.ErrorMsgKey === '' && answer.CompiledDetailsList?.length) return 'accepted';
   return answer?.ErrorMsgKey || answer?.ErrorMsg ? 'refused' : 'unknown';
 }
 
 /** Of the straights of a slip. The server leaves the message of a list that went through out. */
 export function listOutcome(answer: Answer<SetOfListCompilesResult>): WagerOutcome {
-  if (!answer || !Object.keys(answer).length) return 'unknown';
+  if (!answer) return 'unknown';
   const { ErrorMsg, ErrorMsgKey, CompileResultLineChanged: kept } = answer;
   if (ErrorMsg || ErrorMsgKey) return 'refused';
-  if (!kept) return 'accepted';
-  return kept.ErrorMsgKey === 'GAMELINECHANGE' ? 'changed' : 'refused';
+  if (kept) return kept.ErrorMsgKey === 'GAMELINECHANGE' ? 'changed' : 'refused';
+  const isTold =
+    answer.CompileResultModel?.Details?.length || answer.OffBoardCompiledDetailsList?.length;
+  return isTold ? 'accepted' : 'unknown';
 }
 
 /** Of a list that was compiled anew. In one that went through each wager has its own outcome. */

@@ -78,14 +78,10 @@ export class WagerService {
     'Wager/ConfirmAndPostListProcess',
     token,
   );
-  ConfirmAndPostListProcess(
-    base: string,
-    process: ListCompileProcessObject,
-    credentials: AuthenticationDto,
-  ): Reply<SetOfListCompilesResult> {
+  readonly ConfirmAndPostListProcess: typeof this.postProcess = (base, process, credentials) => {
     const currentUser = withoutSecrets(process.currentUser);
     return this.postProcess(base, { ...process, currentUser }, credentials);
-  }
+  };
 
   GetWagerType(base: string, IdSite: number): Reply<readonly WagerTypeModel[]> {
     const address = withQuery(`${base}Guest/GetWagerType`, { IdSite });

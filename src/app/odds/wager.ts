@@ -14,7 +14,7 @@ import { roundRobinTotal } from './round-robin.ts';
 import { americanWin, otherAmount } from './straight.ts';
 import { cents } from './whole-amounts.ts';
 
-type Loaded<T> = T | null | undefined;
+export type Loaded<T> = T | null | undefined;
 
 /** On which terms a player's wagers are taken. What didn't load is missing. */
 export interface WagerTerms {
@@ -42,13 +42,10 @@ export function riskAndWinOf(wager: CompiledDetails, terms: WagerTerms): RiskAnd
       const win = winOfParlay(lines, amount, terms);
       return win ? [amount, win] : undefined;
     }
-    case Type.Teaser:
-      return single(
-        teaserPrice(wager.TeaserOdds, wager.TeaserPointPurchased),
-        amount,
-        isRisk,
-        terms,
-      );
+    case Type.Teaser: {
+      const price = teaserPrice(wager.TeaserOdds, wager.TeaserPointPurchased);
+      return withOther(amount, isRisk, otherAmountOn(price, amount, isRisk, terms));
+    }
     case Type.IfWinOnly:
     case Type.IfWinOrTie:
       return withOther(amount, isRisk, otherAmountOfLeg(odds[0], amount, isRisk));
@@ -63,7 +60,7 @@ export function riskAndWinOf(wager: CompiledDetails, terms: WagerTerms): RiskAnd
       return total?.[0] ? total : undefined;
     }
     default:
-      return single(odds[0], amount, isRisk, terms);
+      return withOther(amount, isRisk, otherAmountOn(odds[0], amount, isRisk, terms));
   }
 }
 
@@ -99,16 +96,17 @@ function winOfParlay(
   return parlayWin(parlay, limitFor(teamsToLookUp(parlay)));
 }
 
-function single(
+/** The win of a risk, or the risk of a win, on the player's terms. */
+export function otherAmountOn(
   odds: number | undefined,
   amount: number,
   isRisk: boolean,
   { lineStyle, table, preferences }: WagerTerms,
-): RiskAndWin | undefined {
+  convert = otherAmount,
+): number | undefined {
   if (odds === undefined || !preferences) return undefined;
   const { RealRound, RoundType } = preferences;
-  const other = otherAmount(odds, amount, lineStyle, table, isRisk, RealRound, RoundType);
-  return withOther(amount, isRisk, other);
+  return convert(odds, amount, lineStyle, table, isRisk, RealRound, RoundType);
 }
 
 function withOther(

@@ -2,7 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, from, Observable, of, Subscription, switchMap, tap, timer } from 'rxjs';
-import type { FillOpenBetsDTO, WagerFillDto } from '../../../models/wager';
+import type { WagerFillDto } from '../../../models/wager';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { credentialsOf } from '../../../Services/authorisation';
 import { BrandConfiguration } from '../../../Services/brand-configuration';
@@ -59,7 +59,7 @@ export class FillChoosePage {
   }
 
   /** A failed request leaves the list as it was. */
-  private GetFillOpenBets(): Observable<FillOpenBetsDTO | null | undefined> {
+  private GetFillOpenBets(): Observable<unknown> {
     const user = this.data.UserSession.value;
     if (!user) return EMPTY;
     const { IdPlayer } = user;

@@ -19,6 +19,7 @@ function straight(OriginalOdds: number, OptionParameter = 0, NewLineOdds = 0): C
 
 const teaser: CompiledDetails = {
   ...straight(-110),
+  WagerType: 2,
   TeaserOdds: { Odds: -110, BuyHalf: -130 },
   TeaserPointPurchased: '0.5',
 };

@@ -1,8 +1,9 @@
 import type { CompiledDetails } from '../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { roundTo } from '../../../odds/line-style';
 import { lineOdds } from '../../../odds/lines';
 import { otherAmount, otherAmountRiskUp } from '../../../odds/straight';
-import { otherAmountOfLeg, teaserPrice, type WagerTerms } from '../../../odds/wager';
+import { otherAmountOfLeg, otherAmountOn, teaserPrice, type WagerTerms } from '../../../odds/wager';
 import { cutToWhole, upToWhole } from '../../../odds/whole-amounts';
 
 type Amount = number | undefined;
@@ -18,7 +19,7 @@ export function Straight_CalculateWin(
   terms: WagerTerms,
 ): CompiledDetails {
   return withAmounts(wager, true, risk, (amount) =>
-    whole(cutToWhole, convert(oddsOf(wager), amount, true, terms)),
+    whole(cutToWhole, otherAmountOn(oddsOf(wager), amount, true, terms)),
   );
 }
 
@@ -28,7 +29,7 @@ export function Straight_CalculateRisk(
   terms: WagerTerms,
 ): CompiledDetails {
   return withAmounts(wager, false, win, (amount) =>
-    whole(upToWhole, convert(oddsOf(wager), amount, false, terms)),
+    whole(upToWhole, otherAmountOn(oddsOf(wager), amount, false, terms)),
   );
 }
 
@@ -40,7 +41,7 @@ export function StrCalculateDefaultAmount(
 ): CompiledDetails {
   const isRisk = (wager.CompiledLineDetailsList[0]?.OriginalOdds ?? 0) > 0;
   return withAmounts(wager, isRisk, amount, (given) =>
-    toCents(convert(oddsOf(wager), given, isRisk, terms)),
+    toCents(otherAmountOn(oddsOf(wager), given, isRisk, terms)),
   );
 }
 
@@ -53,9 +54,8 @@ export function SetAmountForAllSelections(
   const odds = oddsOf(wager);
   const isRisk = odds >= 0;
   const hasPoints = !!Number(wager.CompiledLineDetailsList[0]?.WagerOptions?.OptionParameter);
-  const convertIt = hasPoints ? convertRiskUp : convert;
   const filled = withAmounts(wager, isRisk, amount, (given) =>
-    toCents(convertIt(odds, given, isRisk, terms)),
+    toCents(otherAmountOn(odds, given, isRisk, terms, hasPoints ? otherAmountRiskUp : otherAmount)),
   );
   // With points bought, the computed amount is the one that is bet.
   return hasPoints ? { ...filled, IsRisk: !isRisk, IsWin: isRisk } : filled;
@@ -66,7 +66,9 @@ export function ListTeaser_CalculateWin(
   risk: Amount,
   terms: WagerTerms,
 ): CompiledDetails {
-  return withAmounts(wager, true, risk, (amount) => convert(priceOf(wager), amount, true, terms));
+  return withAmounts(wager, true, risk, (amount) =>
+    otherAmountOn(priceOf(wager), amount, true, terms),
+  );
 }
 
 export function ListTeaser_CalculateRisk(
@@ -74,19 +76,31 @@ export function ListTeaser_CalculateRisk(
   win: Amount,
   terms: WagerTerms,
 ): CompiledDetails {
-  return withAmounts(wager, false, win, (amount) => convert(priceOf(wager), amount, false, terms));
+  return withAmounts(wager, false, win, (amount) =>
+    otherAmountOn(priceOf(wager), amount, false, terms),
+  );
 }
 
-/** The points of a teaser count for all of its lines, and the amount typed stays. */
+/** The points of a teaser count for all of its lines. */
 export function TeaserCalculateBuyPoints(
   wager: CompiledDetails,
   TeaserPointPurchased: string,
   terms: WagerTerms,
 ): CompiledDetails {
-  const bought = { ...wager, TeaserPointPurchased };
-  return wager.CalRisk
-    ? ListTeaser_CalculateRisk(bought, wager.UsrWin, terms)
-    : ListTeaser_CalculateWin(bought, wager.UsrRisk, terms);
+  return repriced({ ...wager, TeaserPointPurchased }, terms);
+}
+
+/** The amount that was typed stays, and the other one follows the price as it is now. */
+export function repriced(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
+  const { CalRisk, UsrRisk, UsrWin } = wager;
+  if (wager.WagerType === Type.Teaser) {
+    return CalRisk
+      ? ListTeaser_CalculateRisk(wager, UsrWin, terms)
+      : ListTeaser_CalculateWin(wager, UsrRisk, terms);
+  }
+  return CalRisk
+    ? Straight_CalculateRisk(wager, UsrWin, terms)
+    : Straight_CalculateWin(wager, UsrRisk, terms);
 }
 
 export function IWO_CalculateWin(leg: CompiledDetails, risk: Amount): CompiledDetails {
@@ -113,17 +127,6 @@ function withAmounts(
   const [UsrRisk, UsrWin] = isRisk ? [given, other] : [other, given];
   return { ...wager, UsrRisk, UsrWin, IsRisk: isRisk, IsWin: !isRisk, CalRisk: !isRisk };
 }
-
-function converter(convertAmount: typeof otherAmount) {
-  return (odds: Amount, amount: number, isRisk: boolean, terms: WagerTerms): Amount => {
-    const { lineStyle, table, preferences } = terms;
-    if (odds === undefined || !preferences) return undefined;
-    const { RealRound, RoundType } = preferences;
-    return convertAmount(odds, amount, lineStyle, table, isRisk, RealRound, RoundType);
-  };
-}
-const convert = converter(otherAmount);
-const convertRiskUp = converter((...given) => otherAmountRiskUp(...given));
 
 const whole = (round: (amount: number) => number, amount: Amount): Amount =>
   amount === undefined ? undefined : round(amount);

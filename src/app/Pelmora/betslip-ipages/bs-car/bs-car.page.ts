@@ -73,6 +73,9 @@ export class BsCarPage {
   private readonly surroundings = inject(Surroundings);
   private readonly terms = inject(PlayerTerms);
   private readonly roundRobin = inject(CompactRoundRobin);
+  private readonly selection = inject(Selection);
+  private readonly single = inject(SingleWager);
+  private readonly teaser = inject(Teaser);
   /** None where the slip is a dialog. */
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
 
@@ -80,12 +83,8 @@ export class BsCarPage {
   protected readonly fillOpen = inject(FillOpen);
   protected readonly form = inject(StraightForm);
   protected readonly placing = inject(Placing);
-  protected readonly selection = inject(Selection);
   protected readonly server = inject(SlipServer);
-  protected readonly single = inject(SingleWager);
-  protected readonly teaser = inject(Teaser);
 
-  protected readonly Type = Type;
   protected readonly _Theme = toSignal(this.data.BestLipTheme, { requireSync: true });
   protected readonly user = toSignal(this.data.UserSession, { requireSync: true });
   protected readonly _FillOpenChoose = toSignal(this.data.FillOpenChoose, { requireSync: true });
@@ -218,7 +217,7 @@ export class BsCarPage {
   protected ClearAllSelections(): void {
     this.selection.clear();
     this.form.StraightBetAmountForAllLines.set(undefined);
-    this.roundRobin.setAmount(undefined);
+    this.roundRobin._BetRRGenericAmount.set(undefined);
     this.single._BetGenericOpenSpots.set(0);
     if (!this.outlet) void this.dialogs.close();
   }

@@ -3,8 +3,8 @@ import type { CompiledObject, CompileWagerDto } from '../../../models/wager-comp
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
-import { withFirst } from './line-choices';
-import { firstOf, isChanged, sinceShown } from './line-changes';
+import { firstOf, withFirst } from './line-choices';
+import { isChanged, sinceShown } from './line-changes';
 import { type Booked, Placing } from './placing';
 import { SlipServer } from './slip-server';
 

@@ -1,6 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { of, Subject, switchMap } from 'rxjs';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { of, switchMap } from 'rxjs';
 import { type CompiledObject, type LineCompile, RiskWin } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import type { RiskAndWin } from '../../../odds/reverse';
@@ -13,7 +13,6 @@ import { SlipServer } from './slip-server';
 export class CompactRoundRobin {
   private readonly server = inject(SlipServer);
   private readonly services = inject(WagerService);
-  private readonly questions = new Subject<CompiledObject | undefined>();
 
   readonly _RoundRobinEspecialCompile = signal<CompiledObject | undefined>(undefined);
   /** On each parlay. It stays for the next picks. */
@@ -35,11 +34,11 @@ export class CompactRoundRobin {
   });
 
   constructor() {
-    const quotes = this.questions.pipe(
+    // The latest question counts.
+    const quotes = toObservable(this.filled).pipe(
       switchMap((wager) =>
         wager ? this.server.send(this.services.Confirm, wager) : of(undefined),
       ),
-      takeUntilDestroyed(),
     );
     quotes.subscribe((answer) => {
       const { Risk, Win } = answer?.CompiledDetailsList?.[0] ?? {};
@@ -50,22 +49,7 @@ export class CompactRoundRobin {
 
   async compile(picks: readonly LineCompile[]): Promise<void> {
     const request = this.server.wagerOf(picks, Type.RoundRobin);
-    const answer = await this.server.untilRestart(this.server.send(this.services.Compile, request));
-    if (answer?.ErrorMsgKey === '') this.change(answer);
-  }
-
-  change(compiled: CompiledObject | undefined): void {
-    this._RoundRobinEspecialCompile.set(compiled);
-    this.RoundRobin_Confirm();
-  }
-
-  setAmount(amount: number | undefined): void {
-    this._BetRRGenericAmount.set(amount);
-    this.RoundRobin_Confirm();
-  }
-
-  /** Asks what it risks and wins now; the latest question counts. */
-  private RoundRobin_Confirm(): void {
-    this.questions.next(this.filled());
+    const answer = await this.server.latestAnswerTo(this.services.Compile, request);
+    if (answer?.ErrorMsgKey === '') this._RoundRobinEspecialCompile.set(answer);
   }
 }

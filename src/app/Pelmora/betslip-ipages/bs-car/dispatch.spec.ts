@@ -24,7 +24,11 @@ it.each([
 ])('%i picks as a wager of type %i', (count, type, action) => {
   const picks = { count, type, areFilling: false, haveAsianHandicap: false };
   expect(actionFor(picks)).toEqual(action);
-  expect(actionFor({ ...picks, areFilling: true })).toEqual(count ? { begin: 'fill' } : undefined);
+});
+
+it('fills an open wager whatever type is chosen', () => {
+  const picks = { count: 1, type: Type.IfWinOnly, areFilling: true, haveAsianHandicap: false };
+  expect(actionFor(picks)).toEqual({ begin: 'fill' });
 });
 
 it('takes no quarter points into a round robin', () => {

@@ -53,21 +53,14 @@ export class FillOpen {
     const wager = this._FillOpenWager();
     if (!wager) return;
     const request = this.server.wagerOf(this.selection.picks(), wager.IdWager);
-    const compiled = await this.server
-      .untilRestart(this.server.send(this.services.FillCompile, request))
-      .catch(() => undefined);
+    const compiled = await this.server.latestAnswerTo(this.services.FillCompile, request);
     if (!compiled || wagerOutcome(compiled) !== 'accepted') {
       const isProfile = compiled?.ErrorMsg?.includes('IdProfile');
       if (isProfile) this.placing.tell('BSCarSection.InvalidTeaserProfile');
-      else this.placing.refuse(compiled ?? undefined);
+      else this.placing.refuse(compiled);
       return;
     }
-    const confirmed = await this.server.untilRestart(
-      this.server.send(this.services.Confirm, compiled),
-    );
-    if (wagerOutcome(confirmed) === 'refused' || !confirmed) {
-      this.placing.refuse(confirmed ?? undefined);
-    } else this.single.ConfirmResultObjet.set(confirmed);
+    this.single.lay(await this.server.latestAnswerTo(this.services.Confirm, compiled));
   }
 
   async FillOpen_Confirm(): Promise<void> {

@@ -1,7 +1,6 @@
 import {
   type CompiledDetails,
   type CompiledLineDetails,
-  type CompiledObject,
   type LineCompile,
   OptionType,
 } from '../../../models/wager-compile';
@@ -10,9 +9,6 @@ import { pickKey } from '../pick';
 import { lineParts, withLines, withPitcher, withPoints } from './line-choices';
 
 export const hasMoved = (line: CompiledLineDetails): boolean => !!line.PreviousLineDescription;
-
-export const firstOf = (compiled: CompiledObject): CompiledDetails | undefined =>
-  compiled.CompiledDetailsList?.[0];
 
 /** A straight, with the pick that it was compiled from. */
 export interface Straight {
@@ -29,16 +25,14 @@ export function withPicks(
   const left = [...sent];
   return moved.flatMap((wager) => {
     const [line] = wager.CompiledLineDetailsList;
-    const place = left.findIndex(
-      ({
-        wager: {
-          CompiledLineDetailsList: [before],
-        },
-      }) =>
-        before?.IdGame === line?.IdGame && before?.Description === line?.PreviousLineDescription,
-    );
-    const [found] = place < 0 ? [] : left.splice(place, 1);
+    const found = left.find(({ wager: { CompiledLineDetailsList: lines } }) => {
+      const [before] = lines;
+      return (
+        before?.IdGame === line?.IdGame && before?.Description === line?.PreviousLineDescription
+      );
+    });
     if (!found) return [];
+    left.splice(left.indexOf(found), 1);
     const key = pickKey(found.pick);
     return { pick: now.find((pick) => pickKey(pick) === key) ?? found.pick, wager };
   });

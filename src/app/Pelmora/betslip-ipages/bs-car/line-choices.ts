@@ -18,6 +18,9 @@ export function withLines(
   return { ...wager, CompiledLineDetailsList: wager.CompiledLineDetailsList.map(change) };
 }
 
+export const firstOf = (compiled: CompiledObject): CompiledDetails | undefined =>
+  compiled.CompiledDetailsList?.[0];
+
 /** The compiled answer with its first wager changed: most have only that one. */
 export function withFirst(
   compiled: CompiledObject,

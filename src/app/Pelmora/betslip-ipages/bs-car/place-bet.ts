@@ -15,7 +15,6 @@ import { WagerService } from '../../../Services/wager.service';
 import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
 import {
-  firstOf,
   hasMoved,
   isSameBet,
   sinceShownAll,
@@ -23,7 +22,7 @@ import {
   textOf,
   withPicks,
 } from './line-changes';
-import { withLines, withPitcher } from './line-choices';
+import { firstOf, withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
@@ -60,12 +59,11 @@ export class PlaceBet {
       // All of it is taken at the press, whatever happens to the form while the first answers come.
       const straights = this.form.straights();
       const list = this.straightsToSend();
-      const [roundRobin, others] = [
-        this.roundRobinBets(),
-        [...this.teaserBets(), ...this.parlayBets()],
-      ];
+      const roundRobin = this.roundRobinBets();
+      const others = [...this.teaserBets(), ...this.parlayBets()];
       await this.book(roundRobin);
-      const answer = list && (await this.sendStraights(list));
+      const { ConfirmAndPostListProcess } = this.services;
+      const answer = list && ((await this.server.answerTo(ConfirmAndPostListProcess, list)) ?? {});
       try {
         await this.book(others);
       } finally {
@@ -128,7 +126,9 @@ export class PlaceBet {
     if (!this.roundRobin.isWanted()) return [];
     const wager = this.roundRobin.filled();
     if (wager)
-      return [this.bet(wager, Type.RoundRobin, () => this.roundRobin.setAmount(undefined))];
+      return [
+        this.bet(wager, Type.RoundRobin, () => this.roundRobin._BetRRGenericAmount.set(undefined)),
+      ];
     this.placing.tell('ErrorMessages.error_Msg_RRCheckBoxSelections');
     return [];
   }
@@ -180,20 +180,12 @@ export class PlaceBet {
     return { listCompile: { ...list, Details }, lineCompile, currentUser: this.server.player };
   }
 
-  private async sendStraights(list: ListCompileProcessObject): Promise<SetOfListCompilesResult> {
-    const { services } = this;
-    const send: typeof services.ConfirmAndPostListProcess = (...given) =>
-      services.ConfirmAndPostListProcess(...given);
-    return (await this.server.answerTo(send, list)) ?? {};
-  }
-
   private settleStraights(answer: SetOfListCompilesResult, sent: readonly Straight[]): void {
     const { CompileResultModel, CompileResultLineChanged, OffBoardCompiledDetailsList } = answer;
     const results = CompileResultModel?.Details ?? [];
     const offBoard = OffBoardCompiledDetailsList ?? [];
     this.placing.offBoardList.set(offBoard);
-    const said = listOutcome(answer);
-    const outcome = said === 'accepted' && !results.length && !offBoard.length ? 'unknown' : said;
+    const outcome = listOutcome(answer);
     this.emptySettled(sent, results, outcome);
 
     if (outcome === 'unknown') this.placing.loseSight();

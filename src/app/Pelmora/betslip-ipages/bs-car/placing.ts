@@ -52,10 +52,9 @@ export class Placing {
 
   /** The work of one press. No flow moves money outside of it. */
   async place(work: () => Promise<void>): Promise<void> {
-    let ending: (() => void) | undefined;
     this.isSettling.set(true);
     setTimeout(() => this.isSettling.set(false), hurry);
-    await this.guard.run(async () => {
+    const tellEnd = await this.guard.run(async () => {
       this.WagerError.set('');
       this.isUnknown.set(false);
       this.hasMoved = false;
@@ -66,9 +65,9 @@ export class Placing {
         report('Place bet', failure);
         this.refuse(undefined);
       }
-      ending = this.ending();
+      return this.ending();
     });
-    ending?.();
+    tellEnd?.();
   }
 
   /** The press ends with a word on lines that moved. */
@@ -89,9 +88,7 @@ export class Placing {
 
   /** Tells what became of a wager; one whose line moved is the caller's to show. */
   settle(answer: CompiledObject, name?: string): WagerOutcome {
-    // Nothing at all under a good sign leaves open what happened.
-    const isEmpty = !answer.LineChanged && !answer.ErrorMsg && !answer.CompiledDetailsList?.length;
-    const outcome = isEmpty && !answer.ErrorMsgKey ? 'unknown' : wagerOutcome(answer);
+    const outcome = wagerOutcome(answer);
     if (outcome === 'accepted') this.accept(answer);
     if (outcome === 'refused') this.refuse(answer, name);
     if (outcome === 'unknown') this.loseSight();
@@ -139,10 +136,11 @@ export class Placing {
   private ending(): (() => void) | undefined {
     const message = this.WagerError();
     if (message) {
-      const isCombination = message.includes('Invalid Combination');
-      const header = isCombination ? 'error_Msg_InvalidConvination' : 'error_Msg_CheckValidations';
+      const header = message.includes('Invalid Combination')
+        ? 'ErrorMessages.error_Msg_InvalidConvination'
+        : 'ErrorMessages.error_Msg_CheckValidations';
       const lines = message.replaceAll('<br>', '\n');
-      return () => void this.notices.ErrorAlertWithHeader(`ErrorMessages.${header}`, lines, false);
+      return () => void this.notices.ErrorAlertWithHeader(header, lines, false);
     }
     if (this.hasMoved) {
       const moved = 'ErrorMessages.error_Msg_LineChanges';

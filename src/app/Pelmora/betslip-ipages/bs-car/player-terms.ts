@@ -9,15 +9,13 @@ import type {
 } from '../../../models/parlay';
 import type { TeaserProfileInfoDto } from '../../../models/teaser';
 import type { DefaultBetAmount } from '../../../models/wager';
-import type { WagerTerms } from '../../../odds/wager';
+import type { Loaded, WagerTerms } from '../../../odds/wager';
 import type { Reply } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
 import { PlayerService } from '../../../Services/player.service';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
 import { SlipServer } from './slip-server';
-
-type Loaded<T> = T | null | undefined;
 
 /** On which terms the house takes this player's wagers, and what the player has set for them. */
 @Injectable()

@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal, WritableSignal } from '@angular/core';
 import {
   type CompiledDetails,
   type CompiledObject,
@@ -11,8 +11,8 @@ import { nearestWhole } from '../../../odds/whole-amounts';
 import { wagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
-import { firstOf } from './line-changes';
-import { combinationText, withFirst, withLines, withPitcher } from './line-choices';
+
+import { combinationText, firstOf, withFirst, withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
@@ -74,13 +74,11 @@ export class SingleWager {
     await this.compile(this.server.wagerOf(this.selection.picks(), type, { OpenSpots }));
   }
 
-  /** False when the server refuses the wager. */
-  async compile(request: CompileWagerDto): Promise<boolean> {
-    const answer = await this.server.untilRestart(this.server.send(this.services.Compile, request));
+  async compile(request: CompileWagerDto): Promise<void> {
+    const answer = await this.server.latestAnswerTo(this.services.Compile, request);
     const isCompiled = answer?.ErrorMsgKey === '' && !answer.ErrorMsg;
-    if (isCompiled) this.CompiledObjectResult.set(answer ?? undefined);
-    else this.placing.refuse(answer ?? undefined);
-    return isCompiled;
+    if (isCompiled) this.CompiledObjectResult.set(answer);
+    else this.placing.refuse(answer);
   }
 
   reset(): void {
@@ -109,13 +107,9 @@ export class SingleWager {
   async ConfirmAndPost(): Promise<void> {
     const wager = this.filled();
     if (!wager || !this.isComplete(wager)) return;
-    await this.placing.place(async () => {
-      const { outcome, answer } = await this.placing.post(this.services.ComfirmPost, wager);
-      if (outcome === 'changed') {
-        this.CompiledObjectResult.set(answer);
-        this.placing.tellChange();
-      } else if (outcome !== 'refused') this.reset();
-    });
+    await this.placing.place(() =>
+      this.book(this.services.ComfirmPost, wager, this.CompiledObjectResult),
+    );
   }
 
   /** Has the server price the wager, for the player's last word. Nothing is booked. */
@@ -129,18 +123,29 @@ export class SingleWager {
       const shown = this.ConfirmResultObjet();
       if (shown?.LineChanged && !(await this.ask(shown))) return;
       const confirmed = this.ConfirmResultObjet();
-      if (!confirmed) return;
-      const { outcome, answer } = await this.placing.post(this.services.Post, confirmed);
-      if (outcome === 'changed') {
-        this.ConfirmResultObjet.set(answer);
-        this.placing.tellChange();
-      } else if (outcome !== 'refused') this.reset();
+      if (confirmed) await this.book(this.services.Post, confirmed, this.ConfirmResultObjet);
     });
   }
 
-  /** False when the wager can't be booked as it is. */
+  /** A wager whose lines moved takes the place of the one on screen. */
+  private async book(
+    operation: WagerService['Post'],
+    wager: CompiledObject,
+    onScreen: WritableSignal<CompiledObject | undefined>,
+  ): Promise<void> {
+    const { outcome, answer } = await this.placing.post(operation, wager);
+    if (outcome === 'changed') {
+      onScreen.set(answer);
+      this.placing.tellChange();
+    } else if (outcome !== 'refused') this.reset();
+  }
+
   private async ask(wager: CompiledObject): Promise<boolean> {
-    const answer = await this.server.answerTo(this.services.Confirm, wager);
+    return this.lay(await this.server.answerTo(this.services.Confirm, wager));
+  }
+
+  /** Lays what the server confirmed before the player; false when it can't be booked as it is. */
+  lay(answer: CompiledObject | undefined): boolean {
     const outcome = wagerOutcome(answer);
     if (answer && (outcome === 'accepted' || outcome === 'changed')) {
       this.ConfirmResultObjet.set(answer);

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { firstValueFrom, Observable, Subject, takeUntil } from 'rxjs';
+import { catchError, firstValueFrom, map, Observable, of, Subject, takeUntil } from 'rxjs';
 import type { AuthenticationDto } from '../../../models/login';
 import type { PlayerDto } from '../../../models/player';
 import type { CompileWagerDto, LineCompile } from '../../../models/wager-compile';
@@ -59,6 +59,15 @@ export class SlipServer {
     this.isCompiling.set(true);
     await steps();
     this.isCompiling.set(false);
+  }
+
+  /** As `answerTo`, for the present picks only: see `untilRestart`. */
+  latestAnswerTo<B, R>(operation: Operation<B, R>, body: B): Promise<R | undefined> {
+    const answer = this.send(operation, body).pipe(
+      map((found) => found ?? undefined),
+      catchError(() => of(undefined)),
+    );
+    return this.untilRestart(answer);
   }
 
   /** The answer, or after a restart none at all: whoever waits for it then waits in vain. */

@@ -13,8 +13,7 @@ import { WagerService } from '../../../Services/wager.service';
 import { pickKey } from '../pick';
 import { Selection } from '../selection';
 import {
-  ListTeaser_CalculateRisk,
-  ListTeaser_CalculateWin,
+  repriced,
   SetAmountForAllSelections,
   Straight_CalculateRisk,
   Straight_CalculateWin,
@@ -76,7 +75,9 @@ export class StraightForm {
       const terms = this.terms.all();
       untracked(() => {
         if (this.wagers().some(isIncomplete)) {
-          this.wagers.update((wagers) => wagers.map((wager) => completed(wager, terms)));
+          this.wagers.update((wagers) =>
+            wagers.map((wager) => (isIncomplete(wager) ? repriced(wager, terms) : wager)),
+          );
         }
       });
     });
@@ -86,12 +87,10 @@ export class StraightForm {
     const picks = this.selection.picks();
     this.expect(picks);
     const request = this.server.wagerOf(picks, Type.Straight);
-    const answer = await this.server.untilRestart(
-      this.server.send(this.services.CompileList, request),
-    );
+    const answer = await this.server.latestAnswerTo(this.services.CompileList, request);
     if (answer?.ErrorMsgKey !== '') {
       this.ListCompile.set(undefined);
-      this.placing.refuse(answer ?? undefined);
+      this.placing.refuse(answer);
       return;
     }
     this.show(answer, picks);
@@ -134,7 +133,7 @@ export class StraightForm {
     this.ListCompile.set(undefined);
     this.LittleParlayRisk.set(undefined);
     this._GenericUseFreePlay.set(false);
-    this.roundRobin.change(undefined);
+    this.roundRobin._RoundRobinEspecialCompile.set(undefined);
   }
 
   hasAmounts(): boolean {
@@ -171,14 +170,15 @@ export class StraightForm {
     const [line] = this.wagers()[place]?.CompiledLineDetailsList ?? [];
     const buy: Change = (wager) =>
       withLines(wager, (other) => (isSameLine(line, other) ? withPoints(other, points) : other));
+    const terms = this.terms.all();
     this.wagers.update((wagers) =>
-      wagers.map((wager) => (wager.WagerType === Type.Teaser ? wager : buy(wager))),
+      wagers.map((wager, index) => {
+        if (wager.WagerType === Type.Teaser) return wager;
+        return index === place ? repriced(buy(wager), terms) : buy(wager);
+      }),
     );
-    const { CalRisk, UsrRisk, UsrWin } = this.wagers()[place] ?? {};
-    if (CalRisk) this.edit(place, Straight_CalculateRisk, UsrWin);
-    else this.edit(place, Straight_CalculateWin, UsrRisk);
     const compiled = this.roundRobin._RoundRobinEspecialCompile();
-    if (compiled) this.roundRobin.change(withFirst(compiled, buy));
+    if (compiled) this.roundRobin._RoundRobinEspecialCompile.set(withFirst(compiled, buy));
   }
 
   private show(list: ListCompiledObjectList, picks: readonly LineCompile[]): void {
@@ -189,16 +189,6 @@ export class StraightForm {
 }
 
 const isIncomplete = ({ UsrRisk, UsrWin }: CompiledDetails): boolean => !UsrRisk !== !UsrWin;
-
-function completed(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
-  if (!isIncomplete(wager)) return wager;
-  const isTeaser = wager.WagerType === Type.Teaser;
-  const { UsrRisk, UsrWin } = wager;
-  if (UsrRisk) {
-    return (isTeaser ? ListTeaser_CalculateWin : Straight_CalculateWin)(wager, UsrRisk, terms);
-  }
-  return (isTeaser ? ListTeaser_CalculateRisk : Straight_CalculateRisk)(wager, UsrWin, terms);
-}
 
 // The same record where there is nothing to empty: its place on screen then needs no second look.
 const withoutAmounts: Change = (wager) =>

@@ -60,15 +60,13 @@ export class Teaser {
     this._OpenSpotTeaser.set(openSpots);
     const { IdProfile } = this.server.player;
     const question = { IdProfile, WagerType: Type.Teaser, NumTeams: this._TotalTeaserTeams() };
-    const types = await this.server.untilRestart(
-      this.server.send(this.services.GetWagerTypes, question),
-    );
+    const types = await this.server.latestAnswerTo(this.services.GetWagerTypes, question);
     const offered = (types ?? []).filter((type) => !openSpots || this.leavesSpots(type));
     this.Teaser_WagerTypeList.set(offered);
     await this.Teaser_Compile(offered[0]?.IdWagerType);
   }
 
-  async Teaser_Compile(IdWagerType: number | undefined): Promise<void> {
+  private async Teaser_Compile(IdWagerType: number | undefined): Promise<void> {
     this.WagerTypeDll.set(IdWagerType);
     if (!IdWagerType) {
       this.placing.tell('ErrorMessages.NoTeaser');

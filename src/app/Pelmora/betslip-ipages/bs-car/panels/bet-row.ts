@@ -1,28 +1,20 @@
-import { Component, computed, inject, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { Component, computed, input, output } from '@angular/core';
 import type {
   CompiledDetails,
   CompiledLineDetails,
   LineCompile,
 } from '../../../../models/wager-compile';
 import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
-import { Selection } from '../../selection';
 import { DefaultAmounts } from './default-amounts';
 import { LineText } from './line-text';
 import { PitcherChoice } from './pitcher-choice';
+import { RemovePick } from './remove-pick';
 import { RiskAndWinFields } from './risk-and-win';
 
 /** A bet on one line, with its two amounts. */
 @Component({
   selector: 'app-bet-row',
-  imports: [
-    DefaultAmounts,
-    LineText,
-    PitcherChoice,
-    PlainTextPipe,
-    RiskAndWinFields,
-    TranslatePipe,
-  ],
+  imports: [DefaultAmounts, LineText, PitcherChoice, PlainTextPipe, RiskAndWinFields, RemovePick],
   template: `
     @let pick = this.pick();
     @let about = line().TeamDescription | plainText;
@@ -31,14 +23,7 @@ import { RiskAndWinFields } from './risk-and-win';
     }
     <div class="pick">
       @if (canRemove()) {
-        <button
-          class="icon-button"
-          type="button"
-          [attr.aria-label]="('BSLinesSection.Remove' | translate) + ' ' + about"
-          (click)="selection.DeleteSelectedLine(pick)"
-        >
-          <i class="icon icon-trash"></i>
-        </button>
+        <app-remove-pick [about]="about" [pick]="pick" />
       }
       <app-line-text canBuy [line]="line()" [pick]="pick" (points)="points.emit($event)" />
     </div>
@@ -55,8 +40,6 @@ import { RiskAndWinFields } from './risk-and-win';
   host: { class: 'bet ledger' },
 })
 export class BetRow {
-  protected readonly selection = inject(Selection);
-
   readonly wager = input.required<CompiledDetails>();
   readonly pick = input.required<LineCompile>();
   readonly canRemove = input(true);

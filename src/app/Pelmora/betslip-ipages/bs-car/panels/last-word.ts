@@ -17,7 +17,7 @@ import { SingleWager } from '../single-wager';
         <h2 class="wager-name">{{ wager.WagerDescription | plainText }}</h2>
       }
       <div class="ledger">
-        <ul class="lines">
+        <ul>
           @for (line of lines() ?? wager.CompiledLineDetailsList; track $index) {
             <li class="line"><app-line-text [line]="line" /></li>
           }

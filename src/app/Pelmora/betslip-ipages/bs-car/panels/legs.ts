@@ -1,10 +1,10 @@
 import { Component, inject, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import type { CompiledLineDetails } from '../../../../models/wager-compile';
 import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
 import { Selection } from '../../selection';
 import { LineText } from './line-text';
 import { PitcherChoice } from './pitcher-choice';
+import { RemovePick } from './remove-pick';
 
 /** A choice on the line at a place. */
 export interface LineChoice {
@@ -15,21 +15,12 @@ export interface LineChoice {
 /** The lines of a wager that joins the picks, in their order. Open spots are left out. */
 @Component({
   selector: 'app-legs',
-  imports: [LineText, PitcherChoice, PlainTextPipe, TranslatePipe],
+  imports: [LineText, PitcherChoice, PlainTextPipe, RemovePick],
   template: `
     @for (pick of selection.picks(); track $index) {
       @if (lines()[$index]; as line) {
         <li class="leg">
-          <button
-            class="icon-button"
-            type="button"
-            [attr.aria-label]="
-              ('BSLinesSection.Remove' | translate) + ' ' + (line.TeamDescription | plainText)
-            "
-            (click)="selection.DeleteSelectedLine(pick)"
-          >
-            <i class="icon icon-trash"></i>
-          </button>
+          <app-remove-pick [about]="line.TeamDescription | plainText" [pick]="pick" />
           <div class="leg-text">
             @if (pick.LineName) {
               <small>{{ pick.LineName }}</small>

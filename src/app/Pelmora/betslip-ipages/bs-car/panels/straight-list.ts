@@ -48,7 +48,7 @@ export class StraightList {
 
   protected toggle(size: number): void {
     const compiled = this.roundRobin._RoundRobinEspecialCompile();
-    if (compiled) this.roundRobin.change(withSize(compiled, size));
+    if (compiled) this.roundRobin._RoundRobinEspecialCompile.set(withSize(compiled, size));
     this.amount()?.focus();
   }
 

@@ -5,7 +5,7 @@ import { MoneyField } from '../../../../ui/money-field';
 import { DefaultAmounts } from './default-amounts';
 import { FreePlay } from './free-play';
 import { Legs } from './legs';
-import { firstOf } from '../line-changes';
+import { firstOf } from '../line-choices';
 import { OpenSpots } from './open-spots';
 import { PickList } from './pick-list';
 import { SingleWager } from '../single-wager';
