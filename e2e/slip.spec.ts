@@ -147,7 +147,7 @@ test('books nothing on a moved line until the player has accepted it', async ({
   await move(platform);
   await press(slip);
   await closeAlert(page);
-  const changes = slip.locator('.change');
+  const changes = slip.locator('app-changed-panel');
   await expect(changes).toHaveCount(3);
   await expect(slip.locator('.ticket')).toHaveCount(1);
   expect((await booked(platform, last)).map(({ amounts }) => amounts)).toEqual([[22, 20]]);
@@ -157,7 +157,7 @@ test('books nothing on a moved line until the player has accepted it', async ({
   await slip.getByLabel('Risk, Harbor City Gulls').fill('55');
   await move(platform);
   const accept = 'Accept line(s) change(s)';
-  const form = slip.locator('app-straight-list');
+  const form = slip.locator('app-changed-straights-panel');
   await press(form, accept);
   await closeAlert(page);
   await expect(slip.locator('app-bet-row .previous')).toContainText('Harbor City Gulls -8 -110');

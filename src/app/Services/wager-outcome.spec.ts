@@ -32,7 +32,8 @@ it.each([
 });
 
 it.each([
-  [{ ErrorMsg: '', Details: [] }, 'accepted'],
+  [{ ErrorMsg: '', Details: [{}] }, 'accepted'],
+  [{ ErrorMsg: '', Details: [] }, 'unknown'],
   [{ ErrorMsgKey: '', ErrorMsg: 'Wager limit' }, 'refused'],
   [{}, 'unknown'],
 ] as const)('takes the answer %o to a list compiled anew as %s', (answer, outcome) => {

@@ -32,6 +32,6 @@ export function listOutcome(answer: Answer<SetOfListCompilesResult>): WagerOutco
 
 /** Of a list that was compiled anew. In one that went through each wager has its own outcome. */
 export function postedListOutcome(answer: Answer<ListCompiledObjectList>): WagerOutcome {
-  if (typeof answer?.ErrorMsg !== 'string') return 'unknown';
-  return answer.ErrorMsg ? 'refused' : 'accepted';
+  if (answer?.ErrorMsg) return 'refused';
+  return answer?.ErrorMsg === '' && answer.Details?.length ? 'accepted' : 'unknown';
 }

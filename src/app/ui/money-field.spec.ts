@@ -10,6 +10,9 @@ it.each([
   // Keypads of other languages have a comma for the decimals.
   ['12,5', 12.5],
   ['1,110,50', 1110.5],
+  ['1.110,50', 1110.5],
+  ['1.110', 1110],
+  ['0.125', 0.125],
   ['1.110.50', undefined],
 ])('reads %j', (text, amount) => {
   expect(amountIn(text)).toBe(amount);

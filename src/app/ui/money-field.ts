@@ -28,6 +28,8 @@ import { KeyFilter } from './key-filter';
         [attr.aria-label]="about() ? (label() | translate) + ', ' + about() : null"
         [readonly]="isReadOnly()"
         (focus)="begin()"
+        (click)="toEnd()"
+        (keydown.enter)="settle($event)"
         (input)="type(field.value)"
         (blur)="typed.set(undefined)"
       />
@@ -54,7 +56,7 @@ export class MoneyField {
     const [typed, value] = [this.typed(), this.value()];
     if (typed === undefined) return new AmountPipe().transform(value);
     // "12." is on its way to an amount, and 0 is none.
-    return (this.read(typed) || undefined) === value ? typed : String(value ?? '');
+    return (this.read(typed) || 0) === (value ?? 0) ? typed : String(value ?? '');
   });
 
   constructor() {
@@ -75,6 +77,21 @@ export class MoneyField {
     this.field().nativeElement.select();
   }
 
+  /** A tap beside the figures sets the caret before them. */
+  protected toEnd(): void {
+    const { nativeElement } = this.field();
+    const { selectionEnd, value } = nativeElement;
+    if (!selectionEnd) nativeElement.setSelectionRange(value.length, value.length);
+  }
+
+  /** An amount that counts otherwise than it was typed is shown before anything is done with it. */
+  protected settle(enter: Event): void {
+    const typed = this.typed();
+    if (typed === undefined || amountIn(typed) === this.read(typed)) return;
+    enter.stopPropagation();
+    this.begin();
+  }
+
   protected type(text: string): void {
     this.typed.set(text);
     this.amount.emit(this.read(text));
@@ -92,11 +109,15 @@ export class MoneyField {
   }
 }
 
-/** Some keypads have a comma for the decimals; before three digits it sets the thousands apart. */
+/**
+ * Some keypads have a comma for the decimals, and some players set thousands apart by points: an amount
+ * has two decimals at the most, so three digits are never those.
+ */
 export function amountIn(text: string): number | undefined {
-  const isDecimal = /^[^.]*,\d{0,2}$/.test(text);
-  const plain = isDecimal ? text.replace(/,(\d*)$/, '.$1') : text;
-  const digits = plain.replaceAll(/[, ]/g, '');
+  const isPointed = /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
+  const plain = isPointed ? text.replaceAll('.', '') : text;
+  const isDecimal = /^[^.]*,\d{0,2}$/.test(plain);
+  const digits = (isDecimal ? plain.replace(/,(\d*)$/, '.$1') : plain).replaceAll(/[, ]/g, '');
   const amount = Number(digits);
   return digits && Number.isFinite(amount) ? amount : undefined;
 }

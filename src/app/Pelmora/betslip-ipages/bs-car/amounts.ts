@@ -103,6 +103,11 @@ export function repriced(wager: CompiledDetails, terms: WagerTerms): CompiledDet
     : Straight_CalculateWin(wager, UsrRisk, terms);
 }
 
+/** Free play is bet by its risk: the win follows, whichever was typed. */
+export function byRisk(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
+  return repriced({ ...wager, CalRisk: false }, terms);
+}
+
 export function IWO_CalculateWin(leg: CompiledDetails, risk: Amount): CompiledDetails {
   return withAmounts(leg, true, risk, (amount) => otherAmountOfLeg(oddsOf(leg), amount, true));
 }

@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -16,7 +16,9 @@ import { whileShown } from '../../../ui/while-shown';
 import { BetSlipPostMessagesClass } from '../../Utils/bs-post-messages.util';
 import { Selection } from '../selection';
 import { ChangedPanel } from './panels/changed-panel';
-import { ChangedWagers, type ShownWager } from './changed-wagers';
+import { ChangedStraightsPanel } from './panels/changed-straights-panel';
+import { ChangedStraights } from './changed-straights';
+import { ChangedWagers } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
 import { actionFor, type Beginning } from './dispatch';
 import { FillOpen } from './fill-open';
@@ -28,7 +30,7 @@ import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SinglePanel } from './panels/single-panel';
 import { SingleWager } from './single-wager';
-import { SlipServer } from './slip-server';
+import { persistently, SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
 import { StraightList } from './panels/straight-list';
 import { Teaser } from './teaser';
@@ -40,6 +42,7 @@ import { TicketList } from './panels/ticket-list';
   selector: 'app-bs-car',
   imports: [
     ChangedPanel,
+    ChangedStraightsPanel,
     IfBetPanel,
     IonContent,
     LastWord,
@@ -51,6 +54,7 @@ import { TicketList } from './panels/ticket-list';
     TranslatePipe,
   ],
   providers: [
+    ChangedStraights,
     ChangedWagers,
     CompactRoundRobin,
     FillOpen,
@@ -80,6 +84,7 @@ export class BsCarPage {
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
 
   protected readonly changed = inject(ChangedWagers);
+  protected readonly changedStraights = inject(ChangedStraights);
   protected readonly fillOpen = inject(FillOpen);
   protected readonly form = inject(StraightForm);
   protected readonly placing = inject(Placing);
@@ -116,10 +121,19 @@ export class BsCarPage {
   protected readonly canTryAgain = signal(false);
 
   private readonly content = viewChild.required(IonContent);
+  private readonly slip = viewChild.required<ElementRef<HTMLElement>>('slip');
 
   constructor() {
     effect(() => {
       if (this.placing.presses()) void this.content().scrollToTop();
+    });
+    // The pressed button may be gone: who works by keyboard goes on in the slip, not at the page's start.
+    effect(() => {
+      const isOver = !this.placing.isSettling();
+      const { activeElement, body } = document;
+      if (isOver && this.placing.presses() && activeElement === body) {
+        this.slip().nativeElement.focus({ preventScroll: true });
+      }
     });
     whileShown((visit) => {
       this.placing.isInSight = true;
@@ -135,7 +149,7 @@ export class BsCarPage {
     this.server.base = found.config.WebApiUrl ?? '';
     const { IdSite = 0 } = found.host;
     const types = this.services.GetWagerType(this.server.base, Number(IdSite));
-    visit.add(types.subscribe((list) => this._WagerTypeList.set(list ?? [])));
+    visit.add(persistently(types).subscribe((list) => this._WagerTypeList.set(list ?? [])));
     visit.add(
       this.data.UserSession.pipe(
         switchMap((user) => (user ? this.terms.load() : EMPTY)),
@@ -201,11 +215,16 @@ export class BsCarPage {
     if (!this.single.ConfirmResultObjet()) this.teaser.reset();
   }
 
-  /** Without anything else to show, the picks begin anew. */
-  protected exclude(wager?: ShownWager): void {
-    if (wager) this.changed.exclude(wager);
-    else this.form.reset();
-    if (this.view() === 'picks' && !this.changed.list().length) this.CheckWagerCompileRules();
+  /** The player doesn't want what waited here: without anything else to show, the picks begin anew. */
+  protected beginAnew(): void {
+    const areWaiting = this.changed.list().length || this.changedStraights.list().length;
+    if (this.view() === 'picks' && !areWaiting) this.CheckWagerCompileRules();
+  }
+
+  /** A teaser of one pick would only ask its question again. */
+  protected cancelTeaser(): void {
+    if (this.selection.picks().length > 1) this.CheckWagerCompileRules();
+    else this.onSelectWagerType(Type.Straight);
   }
 
   protected onSelectWagerType(type: number): void {

@@ -1,11 +1,13 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
-import { of, switchMap } from 'rxjs';
+import { of, startWith, switchMap } from 'rxjs';
 import { type CompiledObject, type LineCompile, RiskWin } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import type { RiskAndWin } from '../../../odds/reverse';
+import { riskAndWinOf } from '../../../odds/wager';
 import { WagerService } from '../../../Services/wager.service';
-import { combinationText, withFirst } from './line-choices';
+import { combinationText, firstOf, withFirst } from './line-choices';
+import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 
 /** The round robin that is offered beside the straights. The server prices it while it is typed. */
@@ -13,11 +15,18 @@ import { SlipServer } from './slip-server';
 export class CompactRoundRobin {
   private readonly server = inject(SlipServer);
   private readonly services = inject(WagerService);
+  private readonly terms = inject(PlayerTerms);
 
   readonly _RoundRobinEspecialCompile = signal<CompiledObject | undefined>(undefined);
   /** On each parlay. It stays for the next picks. */
   readonly _BetRRGenericAmount = signal<number | undefined>(undefined);
-  readonly total = signal<RiskAndWin | undefined>(undefined);
+  private readonly quoted = signal<RiskAndWin | undefined>(undefined);
+  /** By the server's quote, and until it is here by the client's own. */
+  readonly total = computed(() => {
+    const filled = this.filled();
+    const wager = filled && firstOf(filled);
+    return this.quoted() ?? (wager && riskAndWinOf(wager, this.terms.all()));
+  });
   readonly _RRMsg = signal('');
 
   readonly isWanted = computed(
@@ -37,12 +46,14 @@ export class CompactRoundRobin {
     // The latest question counts.
     const quotes = toObservable(this.filled).pipe(
       switchMap((wager) =>
-        wager ? this.server.send(this.services.Confirm, wager) : of(undefined),
+        wager
+          ? this.server.send(this.services.Confirm, wager).pipe(startWith(undefined))
+          : of(undefined),
       ),
     );
     quotes.subscribe((answer) => {
       const { Risk, Win } = answer?.CompiledDetailsList?.[0] ?? {};
-      this.total.set(Risk && Win ? [Risk, Win] : undefined);
+      this.quoted.set(Risk && Win ? [Risk, Win] : undefined);
       this._RRMsg.set(answer?.ErrorMsg ?? '');
     });
   }

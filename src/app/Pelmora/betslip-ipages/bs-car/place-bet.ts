@@ -1,32 +1,23 @@
 import { inject, Injectable } from '@angular/core';
 import {
   type CompiledDetails,
-  type CompiledLineDetails,
   type CompiledObject,
-  type ListCompiledObjectList,
   type ListCompileProcessObject,
-  OptionType,
   RiskWin,
   type SetOfListCompilesResult,
 } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
-import { listOutcome, postedListOutcome, type WagerOutcome } from '../../../Services/wager-outcome';
+import { listOutcome, type WagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
+import { ChangedStraights } from './changed-straights';
 import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
-import {
-  hasMoved,
-  isSameBet,
-  sinceShownAll,
-  type Straight,
-  textOf,
-  withPicks,
-} from './line-changes';
-import { firstOf, withLines, withPitcher } from './line-choices';
+import { firstOf, withLines } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
+import { isSameBet, movedSince, nameOf, type Straight, withAmount, withOptions } from './straights';
 
 /** A wager of the form besides the straights, and what empties its amount. */
 interface Bet {
@@ -38,6 +29,7 @@ interface Bet {
 @Injectable()
 export class PlaceBet {
   private readonly changed = inject(ChangedWagers);
+  private readonly changedStraights = inject(ChangedStraights);
   private readonly form = inject(StraightForm);
   private readonly placing = inject(Placing);
   private readonly roundRobin = inject(CompactRoundRobin);
@@ -57,7 +49,9 @@ export class PlaceBet {
     }
     await this.placing.place(async () => {
       // All of it is taken at the press, whatever happens to the form while the first answers come.
-      const straights = this.form.straights();
+      const straights = this.form
+        .straights()
+        .map(({ pick, wager }) => ({ pick, wager: this.prepared(wager) }));
       const list = this.straightsToSend();
       const roundRobin = this.roundRobinBets();
       const others = [...this.teaserBets(), ...this.parlayBets()];
@@ -70,56 +64,12 @@ export class PlaceBet {
         // Last, as their tickets stand first.
         if (answer) this.settleStraights(answer, straights);
       }
-      const isSettled = this.placing.TicketList().length || this.changed.list().length;
+      const isSettled =
+        this.placing.TicketList().length ||
+        this.changed.list().length ||
+        this.changedStraights.list().length;
       if (isSettled && !this.form.hasAmounts()) this.form.ListCompile.set(undefined);
     });
-  }
-
-  /** Books the straights whose lines moved, once the player has accepted what the form shows. */
-  async PostWagerList(): Promise<void> {
-    const straights = this.form.straights().filter(({ wager }) => wager.UsrRisk);
-    if (!straights.length) {
-      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
-      return;
-    }
-    await this.placing.place(async () => {
-      const picks = straights.map(({ pick }) => pick);
-      const request = this.server.wagerOf(picks, Type.Straight);
-      const fresh = await this.server.answerTo(this.services.CompileList, request);
-      const [detail] = fresh?.Details ?? [];
-      if (fresh?.ErrorMsgKey !== '' || !detail) {
-        this.placing.refuse(fresh);
-        return;
-      }
-      const present = sinceShownAll(straights, detail.CompiledDetailsList ?? []);
-      const sent = present.map(({ pick, wager }) => ({ pick, wager: this.prepared(wager) }));
-      const areGone = sent.length < straights.length;
-      if (areGone) this.placing.tell('BSCarSection.GamesNoLongerAv');
-      if (areGone || sent.some(({ wager }) => wager.CompiledLineDetailsList.some(hasMoved))) {
-        this.showChanged(sent);
-      } else await this.postAccepted({ ...fresh, Details: [detail] }, sent);
-    });
-  }
-
-  private async postAccepted(
-    list: ListCompiledObjectList,
-    straights: readonly Straight[],
-  ): Promise<void> {
-    const CompiledDetailsList = straights.map(({ wager }) => wager);
-    const detail = this.withFreePlay({ ...list.Details?.[0], CompiledDetailsList });
-    const answer = await this.server.answerTo(this.services.ConfirmAndPostList, {
-      ...list,
-      Details: [detail],
-    });
-    const outcome = postedListOutcome(answer);
-    if (outcome === 'refused') {
-      this.placing.refuse(answer);
-      return;
-    }
-    if (outcome === 'unknown') this.placing.loseSight();
-    const moved = (answer?.Details ?? []).filter((result) => this.settle(result) === 'changed');
-    const wagers = moved.flatMap((result) => result.CompiledDetailsList ?? []);
-    this.showChanged(withPicks(wagers, straights));
   }
 
   private roundRobinBets(): Bet[] {
@@ -135,9 +85,9 @@ export class PlaceBet {
 
   private teaserBets(): Bet[] {
     return this.form.wagers().flatMap((wager, place) => {
-      const { WagerType, UsrRisk: Amount, IDWT } = wager;
-      if (WagerType !== Type.Teaser || !Amount) return [];
-      const teaser = { ...wager, Amount, RiskWin: RiskWin.Risk };
+      const { WagerType, UsrRisk, IDWT } = wager;
+      if (WagerType !== Type.Teaser || !UsrRisk) return [];
+      const teaser = withAmount(wager, this.form._GenericUseFreePlay());
       const empty = (): void => this.form.empty(place);
       return [this.bet({ CompiledDetailsList: [teaser] }, Type.Teaser, empty, IDWT)];
     });
@@ -195,10 +145,13 @@ export class PlaceBet {
       const ErrorMsg = answer.ErrorMsg || CompileResultModel?.ErrorMsg;
       this.placing.refuse({ ...answer, ErrorMsg });
     }
-    if (outcome !== 'changed') return;
-    const moved = CompileResultLineChanged?.Details ?? [];
+    const moved = (outcome === 'changed' && CompileResultLineChanged?.Details) || [];
     const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-    this.showChanged(withPicks(wagers, sent, answer._ListOfLinesSelectedByPlayerChanged));
+    const picks = answer._ListOfLinesSelectedByPlayerChanged;
+    this.changedStraights.ask({
+      straights: movedSince(sent, wagers, picks),
+      isFreePlay: this.form._GenericUseFreePlay(),
+    });
   }
 
   /** Only what was refused keeps its amount: all else is booked, or may be. */
@@ -214,7 +167,7 @@ export class PlaceBet {
         (straight, index) =>
           !outcomes.has(index) && straight.wager.UsrRisk && isSameBet(straight.wager, wager),
       );
-      outcomes.set(place, this.settle(result));
+      outcomes.set(place, this.placing.settle(result, nameOf(result)));
     }
     for (const place of sent.keys()) {
       if ((outcomes.get(place) ?? outcome) !== 'refused') this.form.empty(place);
@@ -222,33 +175,13 @@ export class PlaceBet {
     if (outcome !== 'refused') this.form.StraightBetAmountForAllLines.set(undefined);
   }
 
-  /** A refusal among several wagers names its own. */
-  private settle(result: CompiledObject): WagerOutcome {
-    const [line] = firstOf(result)?.CompiledLineDetailsList ?? [];
-    return this.placing.settle(result, line && textOf(line));
-  }
-
-  private showChanged(straights: readonly Straight[]): void {
-    if (straights.length) this.placing.tellChange();
-    this.form.showChanged(straights);
-  }
-
   /** A straight as it is sent. All else in the list is left out: it is booked by calls of its own. */
   private prepared(wager: CompiledDetails): CompiledDetails {
-    const { UsrRisk, UsrWin, IsRisk } = wager;
-    if (wager.WagerType !== Type.Straight || !UsrRisk) {
-      return withLines(wager, (line) => ({ ...line, MarkForDeletion: true }));
-    }
-    const isRisk = IsRisk || this.form._GenericUseFreePlay();
-    const pitcher = this.terms._PlayerPitcherSelected();
-    return {
-      ...withLines(wager, (line) => ({
-        ...withPitcher(withOptionType(line), pitcher),
-        MarkForDeletion: false,
-      })),
-      Amount: isRisk ? UsrRisk : UsrWin,
-      RiskWin: isRisk ? RiskWin.Risk : RiskWin.Win,
-    };
+    const isBet = wager.WagerType === Type.Straight && !!wager.UsrRisk;
+    const marked = withLines(wager, (line) => ({ ...line, MarkForDeletion: !isBet }));
+    if (!isBet) return marked;
+    const chosen = withOptions(marked, this.terms._PlayerPitcherSelected());
+    return withAmount(chosen, this.form._GenericUseFreePlay());
   }
 
   private withFreePlay(compiled: CompiledObject): CompiledObject {
@@ -260,16 +193,9 @@ export class PlaceBet {
     const risks = [
       ...this.form.wagers().map(({ UsrRisk }) => UsrRisk),
       this.form.LittleParlayRisk(),
-      this.roundRobin.total()?.[0],
+      this.roundRobin.isWanted() ? this.roundRobin.total()?.[0] : 0,
     ];
     const total = risks.reduce<number>((sum, risk) => sum + (risk ?? 0), 0);
     return total > (this.form.FreePlayAvailable() ?? 0);
   }
-}
-
-/** Baseball lines keep the option that they came with. */
-function withOptionType(line: CompiledLineDetails): CompiledLineDetails {
-  if (line.IdSport === 'MLB') return line;
-  const OptionParameter = line.WagerOptions?.OptionParameter ?? 0;
-  return { ...line, WagerOptions: { OptionType: OptionType.BoughtPoints, OptionParameter } };
 }

@@ -17,8 +17,8 @@ type Operation = (
 ) => Reply<CompiledObject>;
 type Refusal = { readonly ErrorMsg?: string; readonly ErrorMsgKey?: string } | undefined;
 
-/** Milliseconds from a press in which another one is hardly meant for what is there by then. */
-const hurry = 1000;
+/** Milliseconds after a press in which a tap is hardly meant for what it brought. */
+const hurry = 800;
 
 /** What an answer to a wager says, and the wager as it stands now. */
 export interface Booked {
@@ -52,8 +52,8 @@ export class Placing {
 
   /** The work of one press. No flow moves money outside of it. */
   async place(work: () => Promise<void>): Promise<void> {
+    if (this.isSettling()) return;
     this.isSettling.set(true);
-    setTimeout(() => this.isSettling.set(false), hurry);
     const tellEnd = await this.guard.run(async () => {
       this.WagerError.set('');
       this.isUnknown.set(false);
@@ -68,6 +68,7 @@ export class Placing {
       return this.ending();
     });
     tellEnd?.();
+    setTimeout(() => this.isSettling.set(false), hurry);
   }
 
   /** The press ends with a word on lines that moved. */

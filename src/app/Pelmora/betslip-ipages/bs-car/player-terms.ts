@@ -15,7 +15,7 @@ import { DataService } from '../../../Services/DataService';
 import { PlayerService } from '../../../Services/player.service';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
-import { SlipServer } from './slip-server';
+import { persistently, SlipServer } from './slip-server';
 
 /** On which terms the house takes this player's wagers, and what the player has set for them. */
 @Injectable()
@@ -99,7 +99,9 @@ export class PlayerTerms {
     const sizes = Array.from({ length: Math.max(0, PLMaxGames - 1) }, (_, index) => index + 2);
     return from(sizes).pipe(
       concatMap((TotalTeams) =>
-        this.server.send(this.wagers.GetParlayLimitData, { Player, IdProfile, TotalTeams }),
+        persistently(
+          this.server.send(this.wagers.GetParlayLimitData, { Player, IdProfile, TotalTeams }),
+        ),
       ),
       tap((row) => {
         if (!row) return;
@@ -110,7 +112,6 @@ export class PlayerTerms {
   }
 }
 
-/** A failed request leaves what was known. */
 function into<T>(place: WritableSignal<Loaded<T>>, answer: Reply<T>): Reply<T> {
-  return answer.pipe(tap((found) => found !== undefined && found !== null && place.set(found)));
+  return persistently(answer).pipe(tap((found) => place.set(found)));
 }

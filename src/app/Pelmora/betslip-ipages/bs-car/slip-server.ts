@@ -1,5 +1,16 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { catchError, firstValueFrom, map, Observable, of, Subject, takeUntil } from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  firstValueFrom,
+  map,
+  Observable,
+  of,
+  retry,
+  Subject,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import type { AuthenticationDto } from '../../../models/login';
 import type { PlayerDto } from '../../../models/player';
 import type { CompileWagerDto, LineCompile } from '../../../models/wager-compile';
@@ -76,4 +87,15 @@ export class SlipServer {
       answer.pipe(takeUntil(this.restarts)).subscribe({ next: resolve, error: reject });
     });
   }
+}
+
+/** Asks again for a while where a request failed: much of the visit rests on these answers. */
+export function persistently<T>(answer: Reply<T>): Reply<T> {
+  return answer.pipe(
+    tap((found) => {
+      if (found === undefined) throw new Error('no answer');
+    }),
+    retry({ count: 5, delay: 3000 }),
+    catchError(() => EMPTY),
+  );
 }

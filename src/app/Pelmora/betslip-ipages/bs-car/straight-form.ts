@@ -1,10 +1,9 @@
 import { computed, effect, inject, Injectable, signal, untracked } from '@angular/core';
-import {
-  type CompiledDetails,
-  type CompiledLineDetails,
-  type LineCompile,
-  type ListCompiledObjectList,
-  RiskWin,
+import type {
+  CompiledDetails,
+  CompiledLineDetails,
+  LineCompile,
+  ListCompiledObjectList,
 } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { riskAndWinOf, type WagerTerms } from '../../../odds/wager';
@@ -12,18 +11,13 @@ import { nearestWhole } from '../../../odds/whole-amounts';
 import { WagerService } from '../../../Services/wager.service';
 import { pickKey } from '../pick';
 import { Selection } from '../selection';
-import {
-  repriced,
-  SetAmountForAllSelections,
-  Straight_CalculateRisk,
-  Straight_CalculateWin,
-} from './amounts';
+import { byRisk, repriced, SetAmountForAllSelections } from './amounts';
 import { CompactRoundRobin } from './compact-round-robin';
-import type { Straight } from './line-changes';
 import { withFirst, withLines, withPoints } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
+import type { Straight } from './straights';
 
 type Change = (wager: CompiledDetails) => CompiledDetails;
 type Calculate<V> = (wager: CompiledDetails, value: V, terms: WagerTerms) => CompiledDetails;
@@ -45,8 +39,6 @@ export class StraightForm {
   readonly picks = signal<readonly LineCompile[]>([]);
   /** The server hasn't priced it yet: nothing can be typed or bet. */
   readonly isExpected = computed(() => !this.ListCompile()?.Details);
-  /** The straights wait for the player's word on lines that moved. */
-  readonly _ShowPostListButton = computed(() => !!this.ListCompile()?.Details?.[0]?.LineChanged);
 
   readonly straights = computed<readonly Straight[]>(() =>
     this.picks().flatMap((pick, place) => {
@@ -112,23 +104,6 @@ export class StraightForm {
     this.ListCompile.set({});
   }
 
-  /** Lays the straights whose lines moved before the player, at the amounts that were bet. */
-  showChanged(straights: readonly Straight[]): void {
-    const terms = this.terms.all();
-    const refilled = straights.map(({ wager }) =>
-      wager.RiskWin === RiskWin.Win
-        ? Straight_CalculateRisk(wager, wager.Amount, terms)
-        : Straight_CalculateWin(wager, wager.Amount, terms),
-    );
-    const detail = { ...this.ListCompile()?.Details?.[0], LineChanged: true };
-    const isFreePlay = this._GenericUseFreePlay();
-    this.reset();
-    if (!straights.length) return;
-    this._GenericUseFreePlay.set(isFreePlay);
-    const picks = straights.map(({ pick }) => pick);
-    this.show({ Details: [{ ...detail, CompiledDetailsList: refilled }] }, picks);
-  }
-
   reset(): void {
     this.ListCompile.set(undefined);
     this.LittleParlayRisk.set(undefined);
@@ -144,9 +119,20 @@ export class StraightForm {
   /** Sets an amount or a choice of one wager, and what follows from it. */
   edit<V>(place: number, calculate: Calculate<V>, value: V): void {
     const terms = this.terms.all();
+    const isFreePlay = this._GenericUseFreePlay();
     this.wagers.update((wagers) =>
-      wagers.map((wager, index) => (index === place ? calculate(wager, value, terms) : wager)),
+      wagers.map((wager, index) => {
+        if (index !== place) return wager;
+        const edited = calculate(wager, value, terms);
+        return isFreePlay ? byRisk(edited, terms) : edited;
+      }),
     );
+  }
+
+  useFreePlay(isUsed: boolean): void {
+    this._GenericUseFreePlay.set(isUsed);
+    const terms = this.terms.all();
+    if (isUsed) this.wagers.update((wagers) => wagers.map((wager) => byRisk(wager, terms)));
   }
 
   setAll(): void {

@@ -22,27 +22,43 @@ import { RiskAndWinFields } from './risk-and-win';
       <p class="bet-game">{{ pick.LineName }}</p>
     }
     <div class="pick">
-      @if (canRemove()) {
+      @if (!isChanged()) {
         <app-remove-pick [about]="about" [pick]="pick" />
       }
-      <app-line-text canBuy [line]="line()" [pick]="pick" (points)="points.emit($event)" />
+      <app-line-text
+        [canBuy]="!isChanged()"
+        [line]="line()"
+        [pick]="pick"
+        (points)="points.emit($event)"
+      />
     </div>
     <app-risk-and-win
       [about]="about"
       [risk]="wager().UsrRisk"
+      [typed]="isFreePlay() ? 'risk' : 'both'"
       [win]="wager().UsrWin"
       (riskTyped)="risk.emit($event)"
       (winTyped)="win.emit($event)"
     />
-    <app-pitcher-choice [line]="line()" [value]="pitcherNow()" (pitcher)="pitcher.emit($event)" />
-    <app-default-amounts (picked)="usual.emit($event)" />
+    @if (!isChanged()) {
+      <app-pitcher-choice
+        [about]="about"
+        [line]="line()"
+        [value]="pitcherNow()"
+        (pitcher)="pitcher.emit($event)"
+      />
+    }
+    <app-default-amounts [about]="about" (picked)="usual.emit($event)" />
   `,
   host: { class: 'bet ledger' },
 })
 export class BetRow {
   readonly wager = input.required<CompiledDetails>();
   readonly pick = input.required<LineCompile>();
-  readonly canRemove = input(true);
+  /** It waits for the player's word on its line: only its amounts can be changed. */
+  readonly isChanged = input(false);
+  /** The win follows from the risk. */
+  readonly isFreePlay = input(false);
   readonly pitcherNow = input(0);
 
   readonly risk = output<number | undefined>();

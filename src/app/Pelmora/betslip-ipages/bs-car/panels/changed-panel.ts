@@ -31,17 +31,16 @@ import { RoundRobinSizes } from './round-robin-sizes';
     <button class="main-button danger" type="button" (click)="wagers.accept(changed())">
       {{ 'BSCarSection.AcceptLineChange' | translate }}
     </button>
-    <button class="text-button" type="button" (click)="excluded.emit()">
+    <button class="text-button" type="button" (click)="exclude()">
       {{ 'BSCarSection.CleanLine' | translate }}
     </button>
   `,
-  host: { class: 'change' },
+  host: { class: 'change', role: 'group', '[attr.aria-label]': 'wager()?.WagerDescription' },
 })
 export class ChangedPanel {
   private readonly terms = inject(PlayerTerms);
   protected readonly wagers = inject(ChangedWagers);
   readonly changed = input.required<ShownWager>();
-  /** The player doesn't want it as it is now. */
   readonly excluded = output();
 
   protected readonly wager = computed(() => firstOf(this.changed().wager));
@@ -52,4 +51,9 @@ export class ChangedPanel {
     const wager = this.wager();
     return wager && riskAndWinOf(wager, this.terms.all());
   });
+
+  protected exclude(): void {
+    this.wagers.exclude(this.changed());
+    this.excluded.emit();
+  }
 }

@@ -1,4 +1,4 @@
-import { Component, inject, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { PlayerTerms } from '../player-terms';
 
 /** The player's usual amounts, one tap each. */
@@ -8,7 +8,13 @@ import { PlayerTerms } from '../player-terms';
     @if (terms._defaultsBetsAmounts(); as amounts) {
       <div class="amounts">
         @for (amount of amounts; track $index) {
-          <button type="button" (click)="picked.emit(amount)">{{ amount }}</button>
+          <button
+            type="button"
+            [attr.aria-label]="about() && amount + ', ' + about()"
+            (click)="picked.emit(amount)"
+          >
+            {{ amount }}
+          </button>
         }
       </div>
     }
@@ -17,5 +23,7 @@ import { PlayerTerms } from '../player-terms';
 })
 export class DefaultAmounts {
   protected readonly terms = inject(PlayerTerms);
+  /** What the amounts are for, where several rows of them stand on the page. */
+  readonly about = input<string>();
   readonly picked = output<number>();
 }

@@ -34,6 +34,7 @@ export interface LineChoice {
           </div>
           @if (canChoose()) {
             <app-pitcher-choice
+              [about]="line.TeamDescription | plainText"
               [line]="line"
               [value]="line.WagerOptions?.OptionParameter ?? 0"
               (pitcher)="pitcher.emit({ place: $index, value: $event })"

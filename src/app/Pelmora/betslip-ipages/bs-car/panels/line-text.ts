@@ -15,7 +15,7 @@ import { lineParts, pointsOf, withPoints } from '../line-choices';
         <i class="icon icon-down"></i>
         <select
           #list
-          [attr.aria-label]="'BSCarSection.BuyPoints' | translate"
+          [attr.aria-label]="('BSCarSection.BuyPoints' | translate) + ', ' + parts().name"
           (change)="points.emit(+list.value)"
         >
           @for (choice of choices(); track choice.points) {

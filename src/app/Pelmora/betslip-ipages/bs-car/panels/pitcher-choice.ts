@@ -10,7 +10,11 @@ import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
   template: `
     @if (line().PitcherList?.length) {
       <label class="field">
-        <select #list (change)="pitcher.emit(+list.value)">
+        <select
+          #list
+          [attr.aria-label]="('BSCarSection.Pitcher' | translate) + ', ' + about()"
+          (change)="pitcher.emit(+list.value)"
+        >
           @for (option of line().PitcherList; track option.Value) {
             <option [value]="option.Value" [selected]="option.Value === value()">
               {{ option.StrOption | plainText }}
@@ -26,6 +30,7 @@ import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
 })
 export class PitcherChoice {
   readonly line = input.required<CompiledLineDetails>();
+  readonly about = input('');
   readonly value = input(0);
   readonly pitcher = output<number>();
 }

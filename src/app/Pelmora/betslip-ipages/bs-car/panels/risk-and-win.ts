@@ -10,7 +10,7 @@ import { MoneyField } from '../../../../ui/money-field';
       label="BSCarSection.Risk"
       [about]="about()"
       [isReadOnly]="typed() === 'none'"
-      [isWhole]="typed() === 'risk'"
+      [isWhole]="isWhole()"
       [value]="risk()"
       (amount)="riskTyped.emit($event)"
     />
@@ -29,8 +29,10 @@ export class RiskAndWinFields {
   readonly about = input('');
   readonly risk = input<number>();
   readonly win = input<number>();
-  /** Which of them the player can type; the other follows. Risks that stand alone are whole amounts. */
+  /** Which of them the player can type; the other follows. */
   readonly typed = input<'both' | 'risk' | 'none'>('both');
+  /** The risk is rounded to a whole amount. */
+  readonly isWhole = input(false);
   readonly riskTyped = output<number | undefined>();
   readonly winTyped = output<number | undefined>();
 }

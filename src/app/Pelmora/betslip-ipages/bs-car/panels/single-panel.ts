@@ -57,6 +57,7 @@ import { SingleWager } from '../single-wager';
       <app-risk-and-win
         [risk]="isParlay ? single._BetGenericAmount() : single.total()?.[0]"
         [typed]="isParlay ? 'risk' : 'none'"
+        [isWhole]="true"
         [win]="single.total()?.[1]"
         (riskTyped)="single.setAmount($event)"
         (keydown.enter)="enter($event)"

@@ -1,4 +1,4 @@
-import { Component, inject, output, viewChild } from '@angular/core';
+import { Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { CompiledDetails } from '../../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../../models/wager-type';
@@ -40,8 +40,6 @@ export class StraightList {
   protected readonly roundRobin = inject(CompactRoundRobin);
   protected readonly terms = inject(PlayerTerms);
   protected readonly amounts = amounts;
-  /** The player doesn't want the straights whose lines moved. */
-  readonly excluded = output();
   /** Of the round robin. */
   private readonly amount = viewChild(MoneyField);
   protected readonly Type = Type;

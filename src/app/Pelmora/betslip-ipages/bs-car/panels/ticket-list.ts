@@ -47,6 +47,7 @@ import { GetWagerType } from '../tickets';
     }
   `,
   styles: ':host { display: contents }',
+  host: { role: 'status' },
 })
 export class TicketList {
   protected readonly placing = inject(Placing);

@@ -1,0 +1,130 @@
+import { inject, Injectable, signal } from '@angular/core';
+import type { CompiledDetails } from '../../../models/wager-compile';
+import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
+import type { WagerTerms } from '../../../odds/wager';
+import { postedListOutcome } from '../../../Services/wager-outcome';
+import { WagerService } from '../../../Services/wager.service';
+import { byRisk, repriced } from './amounts';
+import { hasMoved } from './line-changes';
+import { Placing } from './placing';
+import { PlayerTerms } from './player-terms';
+import { SlipServer } from './slip-server';
+import { compiledAnew, movedSince, nameOf, type Straight, withAmount } from './straights';
+
+type Calculate = (
+  wager: CompiledDetails,
+  amount: number | undefined,
+  terms: WagerTerms,
+) => CompiledDetails;
+
+/** Straights of one press whose lines moved, with the amounts that the player may still change. */
+export interface ChangedPress {
+  readonly straights: readonly Straight[];
+  readonly isFreePlay: boolean;
+}
+
+/** Straights whose lines moved wait here for the player's word, those of a press together. */
+@Injectable()
+export class ChangedStraights {
+  private readonly placing = inject(Placing);
+  private readonly server = inject(SlipServer);
+  private readonly services = inject(WagerService);
+  private readonly terms = inject(PlayerTerms);
+
+  private readonly waiting = signal<readonly ChangedPress[]>([]);
+  readonly list = this.waiting.asReadonly();
+
+  /** Lays straights before the player, at the prices of now. */
+  ask(press: ChangedPress): void {
+    if (!press.straights.length) return;
+    this.placing.tellChange();
+    this.waiting.update((list) => [...list, this.priced(press)]);
+  }
+
+  exclude(press: ChangedPress): void {
+    this.replace(press);
+  }
+
+  edit(press: ChangedPress, place: number, calculate: Calculate, amount: number | undefined): void {
+    const terms = this.terms.all();
+    const straights = press.straights.map(({ pick, wager }, index) => {
+      if (index !== place) return { pick, wager };
+      const edited = calculate(wager, amount, terms);
+      return { pick, wager: press.isFreePlay ? byRisk(edited, terms) : edited };
+    });
+    this.replace(press, { ...press, straights });
+  }
+
+  /** Books them as they are on screen. One without an amount is left out. */
+  async PostWagerList(press: ChangedPress): Promise<void> {
+    const straights = press.straights.filter(({ wager }) => wager.UsrRisk);
+    if (!straights.length) {
+      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
+      return;
+    }
+    await this.placing.place(async () => {
+      const picks = straights.map(({ pick }) => pick);
+      const request = this.server.wagerOf(picks, Type.Straight);
+      const fresh = await this.server.answerTo(this.services.CompileList, request);
+      const [detail] = fresh?.Details ?? [];
+      if (fresh?.ErrorMsgKey !== '' || !detail) {
+        this.placing.refuse(fresh);
+        return;
+      }
+      const present = compiledAnew(straights, detail.CompiledDetailsList ?? []);
+      const areGone = present.length < straights.length;
+      if (areGone) this.placing.tell('BSCarSection.GamesNoLongerAv');
+      const isMoved = present.some(({ wager }) => wager.CompiledLineDetailsList.some(hasMoved));
+      if (areGone || isMoved) {
+        this.askAgain(press, present);
+        return;
+      }
+      const sent = present.map(({ pick, wager }) => ({
+        pick,
+        wager: withAmount(wager, press.isFreePlay),
+      }));
+      const answer = await this.server.answerTo(this.services.ConfirmAndPostList, {
+        ...fresh,
+        Details: [
+          {
+            ...detail,
+            CompiledDetailsList: sent.map(({ wager }) => wager),
+            UserFreePlayAvailable: press.isFreePlay,
+          },
+        ],
+      });
+      const outcome = postedListOutcome(answer);
+      if (outcome === 'refused') {
+        this.placing.refuse(answer);
+        return;
+      }
+      if (outcome === 'unknown') this.placing.loseSight();
+      const results = answer?.Details ?? [];
+      const moved = results.filter(
+        (result) => this.placing.settle(result, nameOf(result)) === 'changed',
+      );
+      const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
+      this.askAgain(press, movedSince(sent, wagers));
+    });
+  }
+
+  private askAgain(press: ChangedPress, straights: readonly Straight[]): void {
+    if (straights.length) this.placing.tellChange();
+    this.replace(press, this.priced({ ...press, straights }));
+  }
+
+  /** One without straights is settled. */
+  private replace(press: ChangedPress, by?: ChangedPress): void {
+    const next = by?.straights.length ? [by] : [];
+    this.waiting.update((list) => list.flatMap((other) => (other === press ? next : other)));
+  }
+
+  private priced({ straights, isFreePlay }: ChangedPress): ChangedPress {
+    const price = isFreePlay ? byRisk : repriced;
+    const terms = this.terms.all();
+    return {
+      isFreePlay,
+      straights: straights.map(({ pick, wager }) => ({ pick, wager: price(wager, terms) })),
+    };
+  }
+}
