@@ -108,10 +108,14 @@ export class BsCarPage {
     if (this.teaser.Teaser_WagerTypeList().length) return 'teaser';
     const type = this.single.type();
     if (type !== undefined) return isIfBet(type) ? 'if-bet' : 'single';
-    if (this.placing.TicketList().length) return 'tickets';
+    if (this.placing.TicketList().length || this.areWaiting()) return 'tickets';
     return this.selection.picks().length ? 'picks' : 'nothing';
   });
 
+  /** Moved lines come first: nothing else asks for a press until the player has decided. */
+  protected readonly areWaiting = computed(
+    () => !!this.changed.list().length || !!this.changedStraights.list().length,
+  );
   protected readonly canClear = computed(
     () =>
       ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()) &&
@@ -217,8 +221,7 @@ export class BsCarPage {
 
   /** The player doesn't want what waited here: without anything else to show, the picks begin anew. */
   protected beginAnew(): void {
-    const areWaiting = this.changed.list().length || this.changedStraights.list().length;
-    if (this.view() === 'picks' && !areWaiting) this.CheckWagerCompileRules();
+    if (this.view() === 'picks') this.CheckWagerCompileRules();
   }
 
   /** A teaser of one pick would only ask its question again. */
