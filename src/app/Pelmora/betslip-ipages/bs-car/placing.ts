@@ -54,21 +54,22 @@ export class Placing {
   async place(work: () => Promise<void>): Promise<void> {
     if (this.isSettling()) return;
     this.isSettling.set(true);
-    const tellEnd = await this.guard.run(async () => {
-      this.WagerError.set('');
-      this.isUnknown.set(false);
-      this.hasMoved = false;
-      this.presses.update((count) => count + 1);
-      try {
-        await work();
-      } catch (failure) {
-        report('Place bet', failure);
-        this.refuse(undefined);
-      }
-      return this.ending();
-    });
-    tellEnd?.();
-    setTimeout(() => this.isSettling.set(false), hurry);
+    try {
+      const tellEnd = await this.guard.run(async () => {
+        this.WagerError.set('');
+        this.isUnknown.set(false);
+        this.hasMoved = false;
+        this.presses.update((count) => count + 1);
+        await work().catch((failure: unknown) => {
+          report('Place bet', failure);
+          this.refuse(undefined);
+        });
+        return this.ending();
+      });
+      tellEnd?.();
+    } finally {
+      setTimeout(() => this.isSettling.set(false), hurry);
+    }
   }
 
   /** The press ends with a word on lines that moved. */
@@ -133,20 +134,25 @@ export class Placing {
     this.isUnknown.set(false);
   }
 
-  /** The alert that a press ends with. Whoever left the slip meanwhile is told the outcome too. */
+  /** The alert that a press ends with: whoever left the slip meanwhile is told the outcome too. */
   private ending(): (() => void) | undefined {
-    const message = this.WagerError();
-    if (message) {
-      const header = message.includes('Invalid Combination')
-        ? 'ErrorMessages.error_Msg_InvalidConvination'
-        : 'ErrorMessages.error_Msg_CheckValidations';
-      const lines = message.replaceAll('<br>', '\n');
-      return () => void this.notices.ErrorAlertWithHeader(header, lines, false);
+    const text = (key: string): string => String(this.translate.instant(key));
+    const refusals = this.WagerError().replaceAll('<br>', '\n');
+    const texts = [
+      refusals,
+      this.hasMoved && text('ErrorMessages.error_Msg_LineChanges'),
+      this.isUnknown() && text('BSCarSection.OutcomeUnknown'),
+    ].filter(Boolean);
+    if (!texts.length) return undefined;
+    const header = this.headerOf(refusals);
+    return () => void this.notices.ErrorAlertWithHeader(header, texts.join('\n'), false);
+  }
+
+  private headerOf(refusals: string): string {
+    if (refusals.includes('Invalid Combination')) {
+      return 'ErrorMessages.error_Msg_InvalidConvination';
     }
-    if (this.hasMoved) {
-      const moved = 'ErrorMessages.error_Msg_LineChanges';
-      return () => this.warn(moved, 'BSCarSection.LineChange');
-    }
-    return this.isUnknown() ? () => this.warn('BSCarSection.OutcomeUnknown') : undefined;
+    if (refusals) return 'ErrorMessages.error_Msg_CheckValidations';
+    return this.hasMoved ? 'BSCarSection.LineChange' : 'Cashier.Error';
   }
 }

@@ -68,8 +68,11 @@ export class SlipServer {
   /** Runs the steps that lead to a form; those after `untilRestart` only for the latest picks. */
   async compile(steps: () => Promise<void>): Promise<void> {
     this.isCompiling.set(true);
-    await steps();
-    this.isCompiling.set(false);
+    try {
+      await steps();
+    } finally {
+      this.isCompiling.set(false);
+    }
   }
 
   /** As `answerTo`, for the present picks only: see `untilRestart`. */
