@@ -183,6 +183,29 @@ test('books nothing on a moved line until the player has accepted it', async ({
   expect(await tickets(slip)).toEqual(inBooks.map(({ ticket }) => ticket));
 });
 
+test('keeps a moved straight that is refused, and hears every key', async ({ page, platform }) => {
+  const slip = await openSlip(page, gulls, denver);
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
+  await slip.getByLabel('Risk, Denver').fill('22');
+  await move(platform);
+  await platform.act('move', { game: 50004, play: 3 });
+  await press(slip);
+  await closeAlert(page);
+  const form = slip.locator('app-changed-straights-panel');
+  const [first, second] = [form.locator('app-bet-row').first(), form.locator('app-bet-row').last()];
+  await second.getByLabel('Risk').fill('');
+  await second.getByLabel('Risk').pressSequentially('900000');
+  await press(form, 'Accept line(s) change(s)');
+  await expect(page.getByRole('alertdialog')).toContainText('u50½ -110: Insufficient funds');
+  await closeAlert(page);
+  await expect(slip.locator('.ticket')).toHaveText(/Harbor City Gulls/);
+  await expect(form.locator('app-bet-row')).toHaveCount(1);
+  await expect(first.getByLabel('Risk')).toHaveValue('900,000.00');
+  await first.getByLabel('Risk').fill('33');
+  await press(form, 'Accept line(s) change(s)');
+  await expect(slip.locator('.ticket')).toHaveCount(2);
+});
+
 test('says which games left the board, and books the others', async ({ page, platform }) => {
   const slip = await openSlip(page, gulls, denver);
   await slip.getByLabel('Risk, Harbor City Gulls').fill('11');

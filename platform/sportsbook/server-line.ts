@@ -184,7 +184,7 @@ const isTotal = (play: Play): boolean => play === Play.Over || play === Play.Und
 const visitorPlays: readonly number[] = [Play.VisitorSpread, Play.Over, Play.VisitorMoneyLine];
 
 function teamOf({ game: { visitor, home }, play }: Spot): string {
-  if (play === Play.Draw) return 'Draw';
+  if (play === Play.Draw) return `Draw, ${visitor.name} - ${home.name}`;
   return visitorPlays.includes(play) ? visitor.name : home.name;
 }
 

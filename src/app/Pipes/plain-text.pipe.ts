@@ -13,12 +13,16 @@ export function withCharacters(markup: string): string {
 }
 
 /** The text of the server's markup, for places that can't hold any, such as the choices of a list. */
+export function plainText(markup: string): string {
+  const text = withCharacters(markup);
+  if (!/[<&]/.test(text)) return text;
+  // A parsed document of its own loads nothing and runs nothing.
+  return new DOMParser().parseFromString(text, 'text/html').body.textContent;
+}
+
 @Pipe({ name: 'plainText' })
 export class PlainTextPipe implements PipeTransform {
   transform(markup = ''): string {
-    const text = withCharacters(markup);
-    if (!/[<&]/.test(text)) return text;
-    // A parsed document of its own loads nothing and runs nothing.
-    return new DOMParser().parseFromString(text, 'text/html').body.textContent;
+    return plainText(markup);
   }
 }

@@ -1,6 +1,6 @@
 import type { CBookPreferences, CParlayLimitData, CProfile } from '../models/parlay.ts';
 import { type CompiledLineDetails, Play } from '../models/wager-compile.ts';
-import { type Parlay, parlayFactor, parlayRisk, parlayWin, teamsToLookUp } from './parlay.ts';
+import { type Parlay, parlayFactor, parlayWin, teamsToLookUp } from './parlay.ts';
 
 const limit: CParlayLimitData = {
   NumTeams: 2,
@@ -165,14 +165,12 @@ it.each<[string, Case]>([
   expect(parlayWin(parlayOf(given))).toBeUndefined();
 });
 
-it('takes the risk of a wanted win from a factor of one place', () => {
+it('multiplies prices to a factor of one place', () => {
   const compiled = (...lines: CompiledLineDetails[]) => ({
     CompiledDetailsList: [{ WagerType: 1, CompiledLineDetailsList: lines }],
   });
   expect(parlayFactor(compiled(basic, basic))).toBe(3.6);
-  expect(parlayRisk(compiled(basic, basic), 100)).toBe(38);
   expect(parlayFactor(compiled(line(-110, 'NFL', { NewLineOdds: 100 }), basic))).toBe(3.8);
-  expect(parlayRisk(compiled(line(0), line(0)), 100)).toBeUndefined();
   expect(parlayFactor(undefined)).toBe(0);
   expect(parlayFactor({})).toBe(0);
 });

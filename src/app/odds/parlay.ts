@@ -11,7 +11,7 @@ import {
   totalWin,
   trueOddsWin,
 } from './parlay-formulas.ts';
-import { cutToWhole, nearestEvenWhole, nearestWhole } from './whole-amounts.ts';
+import { cutToWhole, nearestEvenWhole } from './whole-amounts.ts';
 
 /** A parlay with everything that decides its payout. */
 export interface Parlay {
@@ -54,12 +54,6 @@ export function parlayFactor(compiled: CompiledObject | undefined): number {
   if (!factors?.every(canPay)) return 0;
   const product = factors.reduce((others, factor) => others * factor, 1);
   return roundTo(1, product);
-}
-
-/** The whole risk of a wanted win. It rests on `parlayFactor`, so it is a rough one. */
-export function parlayRisk(compiled: CompiledObject | undefined, win: number): number | undefined {
-  const factor = parlayFactor(compiled);
-  return canPay(factor) ? nearestWhole(win / (factor - 1)) : undefined;
 }
 
 function uncappedWin(parlay: Parlay, row?: LimitRow): number | undefined {

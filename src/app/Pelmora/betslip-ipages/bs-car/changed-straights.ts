@@ -1,15 +1,15 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import type { CompiledDetails } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import type { WagerTerms } from '../../../odds/wager';
-import { postedListOutcome } from '../../../Services/wager-outcome';
+import { postedListOutcome, wagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { byRisk, repriced } from './amounts';
 import { hasMoved } from './line-changes';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
-import { compiledAnew, movedSince, nameOf, type Straight, withAmount } from './straights';
+import { compiledAnew, movedSince, type Straight, withAmount } from './straights';
 
 type Calculate = (
   wager: CompiledDetails,
@@ -17,9 +17,9 @@ type Calculate = (
   terms: WagerTerms,
 ) => CompiledDetails;
 
-/** Straights of one press whose lines moved, with the amounts that the player may still change. */
+/** Straights of one press that wait together. Their amounts can still be changed. */
 export interface ChangedPress {
-  readonly straights: readonly Straight[];
+  readonly straights: WritableSignal<readonly Straight[]>;
   readonly isFreePlay: boolean;
 }
 
@@ -35,29 +35,31 @@ export class ChangedStraights {
   readonly list = this.waiting.asReadonly();
 
   /** Lays straights before the player, at the prices of now. */
-  ask(press: ChangedPress): void {
-    if (!press.straights.length) return;
+  ask(straights: readonly Straight[], isFreePlay: boolean): void {
+    if (!straights.length) return;
     this.placing.tellChange();
-    this.waiting.update((list) => [...list, this.priced(press)]);
+    const press = { straights: signal(this.priced(straights, isFreePlay)), isFreePlay };
+    this.waiting.update((list) => [...list, press]);
   }
 
   exclude(press: ChangedPress): void {
-    this.replace(press);
+    this.waiting.update((list) => list.filter((other) => other !== press));
   }
 
   edit(press: ChangedPress, place: number, calculate: Calculate, amount: number | undefined): void {
     const terms = this.terms.all();
-    const straights = press.straights.map(({ pick, wager }, index) => {
-      if (index !== place) return { pick, wager };
-      const edited = calculate(wager, amount, terms);
-      return { pick, wager: press.isFreePlay ? byRisk(edited, terms) : edited };
-    });
-    this.replace(press, { ...press, straights });
+    press.straights.update((straights) =>
+      straights.map(({ pick, wager }, index) => {
+        if (index !== place) return { pick, wager };
+        const edited = calculate(wager, amount, terms);
+        return { pick, wager: press.isFreePlay ? byRisk(edited, terms) : edited };
+      }),
+    );
   }
 
   /** Books them as they are on screen. One without an amount is left out. */
   async PostWagerList(press: ChangedPress): Promise<void> {
-    const straights = press.straights.filter(({ wager }) => wager.UsrRisk);
+    const straights = press.straights().filter(({ wager }) => wager.UsrRisk);
     if (!straights.length) {
       this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
       return;
@@ -100,31 +102,29 @@ export class ChangedStraights {
       }
       if (outcome === 'unknown') this.placing.loseSight();
       const results = answer?.Details ?? [];
-      const moved = results.filter(
-        (result) => this.placing.settle(result, nameOf(result)) === 'changed',
-      );
+      const outcomes = this.placing.settleEach(sent, results);
+      const moved = results.filter((result) => wagerOutcome(result) === 'changed');
       const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-      this.askAgain(press, movedSince(sent, wagers));
+      const refused = sent.filter((_, place) => outcomes.get(place) === 'refused');
+      if (moved.length) this.placing.tellChange();
+      this.keep(press, [...movedSince(sent, wagers), ...refused]);
     });
   }
 
   private askAgain(press: ChangedPress, straights: readonly Straight[]): void {
     if (straights.length) this.placing.tellChange();
-    this.replace(press, this.priced({ ...press, straights }));
+    this.keep(press, straights);
   }
 
-  /** One without straights is settled. */
-  private replace(press: ChangedPress, by?: ChangedPress): void {
-    const next = by?.straights.length ? [by] : [];
-    this.waiting.update((list) => list.flatMap((other) => (other === press ? next : other)));
+  /** What still waits of a press. */
+  private keep(press: ChangedPress, straights: readonly Straight[]): void {
+    press.straights.set(this.priced(straights, press.isFreePlay));
+    if (!straights.length) this.exclude(press);
   }
 
-  private priced({ straights, isFreePlay }: ChangedPress): ChangedPress {
+  private priced(straights: readonly Straight[], isFreePlay: boolean): Straight[] {
     const price = isFreePlay ? byRisk : repriced;
     const terms = this.terms.all();
-    return {
-      isFreePlay,
-      straights: straights.map(({ pick, wager }) => ({ pick, wager: price(wager, terms) })),
-    };
+    return straights.map(({ pick, wager }) => ({ pick, wager: price(wager, terms) }));
   }
 }

@@ -1,6 +1,7 @@
 import {
   type CompiledDetails,
   type CompiledLineDetails,
+  type LineCompile,
   OptionType,
 } from '../../../models/wager-compile';
 import { lineOdds } from '../../../odds/lines';
@@ -58,7 +59,7 @@ function withChoiceOf(
   return isOffered ? withPitcher(line, choice) : line;
 }
 
-export function textOf(line: CompiledLineDetails): string {
-  const { name, price } = lineParts(line);
+export function textOf(line: CompiledLineDetails, pick?: LineCompile): string {
+  const { name, price } = lineParts(line, pick);
   return `${name} ${price}`.trim();
 }

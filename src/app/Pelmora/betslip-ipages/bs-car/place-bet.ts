@@ -12,12 +12,12 @@ import { WagerService } from '../../../Services/wager.service';
 import { ChangedStraights } from './changed-straights';
 import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
-import { firstOf, withLines } from './line-choices';
+import { withLines } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
-import { isSameBet, movedSince, nameOf, type Straight, withAmount, withOptions } from './straights';
+import { movedSince, nameOf, type Straight, withAmount, withOptions } from './straights';
 
 /** A wager of the form besides the straights, and what empties its amount. */
 interface Bet {
@@ -38,9 +38,10 @@ export class PlaceBet {
   private readonly terms = inject(PlayerTerms);
 
   async ConfirmAndPostList(): Promise<void> {
-    const isPriced = this.form.wagers().every(({ UsrRisk, UsrWin }) => UsrRisk || !UsrWin);
-    if (!isPriced || !this.form.hasAmounts()) {
-      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
+    const unpriced = this.form.wagers().find(({ UsrRisk, UsrWin }) => !UsrRisk && UsrWin);
+    if (unpriced || !this.form.hasAmounts()) {
+      const name = unpriced && nameOf({ CompiledDetailsList: [unpriced] });
+      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount', undefined, name);
       return;
     }
     if (this.exceedsFreePlay()) {
@@ -148,10 +149,7 @@ export class PlaceBet {
     const moved = (outcome === 'changed' && CompileResultLineChanged?.Details) || [];
     const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
     const picks = answer._ListOfLinesSelectedByPlayerChanged;
-    this.changedStraights.ask({
-      straights: movedSince(sent, wagers, picks),
-      isFreePlay: this.form._GenericUseFreePlay(),
-    });
+    this.changedStraights.ask(movedSince(sent, wagers, picks), this.form._GenericUseFreePlay());
   }
 
   /** Only what was refused keeps its amount: all else is booked, or may be. */
@@ -160,15 +158,7 @@ export class PlaceBet {
     results: readonly CompiledObject[],
     outcome: WagerOutcome,
   ): void {
-    const outcomes = new Map<number, WagerOutcome>();
-    for (const result of results) {
-      const wager = firstOf(result);
-      const place = sent.findIndex(
-        (straight, index) =>
-          !outcomes.has(index) && straight.wager.UsrRisk && isSameBet(straight.wager, wager),
-      );
-      outcomes.set(place, this.placing.settle(result, nameOf(result)));
-    }
+    const outcomes = this.placing.settleEach(sent, results);
     for (const place of sent.keys()) {
       if ((outcomes.get(place) ?? outcome) !== 'refused') this.form.empty(place);
     }

@@ -2,12 +2,15 @@ import { inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import type { AuthenticationDto } from '../../../models/login';
 import type { CompiledDetails, CompiledObject, Ticket } from '../../../models/wager-compile';
+import { plainText } from '../../../Pipes/plain-text.pipe';
 import { type Reply, report } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
 import { MoneyGuard } from '../../../Services/money-guard';
 import { NoticationService } from '../../../Services/notication.service';
 import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
+import { firstOf } from './line-choices';
 import { SlipServer } from './slip-server';
+import { isSameBet, nameOf, type Straight } from './straights';
 import { ticketsOf } from './tickets';
 
 type Operation = (
@@ -78,8 +81,8 @@ export class Placing {
   }
 
   /** Tells what keeps a press from doing anything, or what came of it besides. */
-  warn(key: string, header = 'Cashier.Error'): void {
-    void this.notices.ErrorAlertWithHeader(header, key, true);
+  warn(key: string, header = 'Cashier.Error', name?: string): void {
+    void this.notices.ErrorAlertWithHeader(header, plainText(this.about(name, key)), false);
   }
 
   /** Sends a wager to be booked. Its name is told where it is one of several. */
@@ -95,6 +98,23 @@ export class Placing {
     if (outcome === 'refused') this.refuse(answer, name);
     if (outcome === 'unknown') this.loseSight();
     return outcome;
+  }
+
+  /** Tells what became of straights that were sent together: the outcome of each, by its place. */
+  settleEach(
+    sent: readonly Straight[],
+    results: readonly CompiledObject[],
+  ): Map<number, WagerOutcome> {
+    const outcomes = new Map<number, WagerOutcome>();
+    for (const result of results) {
+      const wager = firstOf(result);
+      const place = sent.findIndex(
+        (straight, index) =>
+          !outcomes.has(index) && straight.wager.UsrRisk && isSameBet(straight.wager, wager),
+      );
+      outcomes.set(place, this.settle(result, nameOf(result)));
+    }
+    return outcomes;
   }
 
   private accept(booked: CompiledObject): void {
@@ -116,9 +136,14 @@ export class Placing {
   }
 
   /** Adds a message, or the text of a key, to those of the same press. */
-  tell(message: string, name = ''): void {
-    const text = (name && `${name}: `) + String(this.translate.instant(message));
+  tell(message: string, name?: string): void {
+    const text = this.about(name, message);
     this.WagerError.update((others) => (others ? `${others}<br>${text}` : text));
+  }
+
+  private about(name: string | undefined, message: string): string {
+    const text = String(this.translate.instant(message));
+    return name ? `${name}: ${text}` : text;
   }
 
   /** The wager may be booked or not. Only the open bets tell, and it is never sent again by itself. */
@@ -137,7 +162,7 @@ export class Placing {
   /** The alert that a press ends with: whoever left the slip meanwhile is told the outcome too. */
   private ending(): (() => void) | undefined {
     const text = (key: string): string => String(this.translate.instant(key));
-    const refusals = this.WagerError().replaceAll('<br>', '\n');
+    const refusals = plainText(this.WagerError().replaceAll('<br>', '\n'));
     const texts = [
       refusals,
       this.hasMoved && text('ErrorMessages.error_Msg_LineChanges'),

@@ -5,6 +5,7 @@ import type {
   LineCompile,
 } from '../../../../models/wager-compile';
 import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { textOf } from '../line-changes';
 import { DefaultAmounts } from './default-amounts';
 import { LineText } from './line-text';
 import { PitcherChoice } from './pitcher-choice';
@@ -17,7 +18,7 @@ import { RiskAndWinFields } from './risk-and-win';
   imports: [DefaultAmounts, LineText, PitcherChoice, PlainTextPipe, RiskAndWinFields, RemovePick],
   template: `
     @let pick = this.pick();
-    @let about = line().TeamDescription | plainText;
+    @let about = text() | plainText;
     @if (pick.LineName) {
       <p class="bet-game">{{ pick.LineName }}</p>
     }
@@ -69,6 +70,8 @@ export class BetRow {
   readonly pitcher = output<number>();
 
   protected readonly line = computed(() => this.wager().CompiledLineDetailsList[0] ?? noLine);
+  /** Tells it from another bet on the same team. */
+  protected readonly text = computed(() => textOf(this.line(), this.pick()));
 }
 
 const noLine: CompiledLineDetails = { IdSport: '', Odds: 0, OriginalOdds: 0 };

@@ -14,7 +14,7 @@ import { BetRow } from './bet-row';
   imports: [BetRow, TranslatePipe],
   template: `
     @let press = changed();
-    @for (straight of press.straights; track $index) {
+    @for (straight of press.straights(); track $index) {
       @if ($first) {
         <h2 class="wager-name">{{ straight.wager.WagerDescription ?? '' | translate }}</h2>
       }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type CompiledDetails, RiskWin } from '../../../../models/wager-compile';
+import { lineOdds } from '../../../../odds/lines';
 import { Selection } from '../../selection';
 import { IWO_CalculateRisk, IWO_CalculateWin, IWOCalculateDefaultAmount } from '../amounts';
 import { BetRow } from './bet-row';
@@ -89,7 +90,8 @@ export class IfBetPanel {
       return;
     }
     const legs = this.legs().map((leg) => {
-      const isByWin = (leg.CompiledLineDetailsList[0]?.Odds ?? 0) >= 0;
+      const [line] = leg.CompiledLineDetailsList;
+      const isByWin = !line || lineOdds(line) >= 0;
       return {
         ...leg,
         Amount: isByWin ? leg.UsrWin : leg.UsrRisk,
