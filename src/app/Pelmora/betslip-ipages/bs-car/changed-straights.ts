@@ -9,7 +9,7 @@ import { hasMoved } from './line-changes';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
-import { compiledAnew, movedSince, type Straight, withAmount } from './straights';
+import { compiledAnew, isUnpriced, movedSince, type Straight, withAmount } from './straights';
 
 type Calculate = (
   wager: CompiledDetails,
@@ -60,8 +60,9 @@ export class ChangedStraights {
   /** Books them as they are on screen. One without an amount is left out. */
   async PostWagerList(press: ChangedPress): Promise<void> {
     const straights = press.straights().filter(({ wager }) => wager.UsrRisk);
-    if (!straights.length) {
-      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
+    const unpriced = press.straights().find(({ wager }) => isUnpriced(wager));
+    if (unpriced || !straights.length) {
+      this.placing.warnAmount(unpriced?.wager);
       return;
     }
     await this.placing.place(async () => {

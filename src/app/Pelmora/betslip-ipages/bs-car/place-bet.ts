@@ -17,7 +17,7 @@ import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
-import { movedSince, nameOf, type Straight, withAmount, withOptions } from './straights';
+import { isUnpriced, movedSince, type Straight, withAmount, withOptions } from './straights';
 
 /** A wager of the form besides the straights, and what empties its amount. */
 interface Bet {
@@ -38,10 +38,9 @@ export class PlaceBet {
   private readonly terms = inject(PlayerTerms);
 
   async ConfirmAndPostList(): Promise<void> {
-    const unpriced = this.form.wagers().find(({ UsrRisk, UsrWin }) => !UsrRisk && UsrWin);
+    const unpriced = this.form.wagers().find(isUnpriced);
     if (unpriced || !this.form.hasAmounts()) {
-      const name = unpriced && nameOf({ CompiledDetailsList: [unpriced] });
-      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount', undefined, name);
+      this.placing.warnAmount(unpriced);
       return;
     }
     if (this.exceedsFreePlay()) {

@@ -81,8 +81,15 @@ export class Placing {
   }
 
   /** Tells what keeps a press from doing anything, or what came of it besides. */
-  warn(key: string, header = 'Cashier.Error', name?: string): void {
-    void this.notices.ErrorAlertWithHeader(header, plainText(this.about(name, key)), false);
+  warn(key: string, header = 'Cashier.Error'): void {
+    void this.notices.ErrorAlertWithHeader(header, key, true);
+  }
+
+  /** No amount, or one that can't be bet: its wager is named. */
+  warnAmount(wager?: CompiledDetails): void {
+    const name = wager && nameOf({ CompiledDetailsList: [wager] });
+    const text = this.about(name, 'ErrorMessages.error_Msg_InvalidWagerAmount');
+    void this.notices.ErrorAlertWithHeader('Cashier.Error', plainText(text), false);
   }
 
   /** Sends a wager to be booked. Its name is told where it is one of several. */

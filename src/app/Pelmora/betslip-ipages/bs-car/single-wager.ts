@@ -11,7 +11,6 @@ import { nearestWhole } from '../../../odds/whole-amounts';
 import { wagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
-
 import { combinationText, firstOf, withFirst, withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
@@ -158,7 +157,7 @@ export class SingleWager {
     const { Amount = 0, RoundRobinCombination } = firstOf(wager) ?? {};
     const isRoundRobin = this.type() === Type.RoundRobin;
     if (!(Amount > 0)) {
-      if (isRoundRobin) this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
+      if (isRoundRobin) this.placing.warnAmount();
       else {
         const header = 'ErrorMessages.error_Msg_Amount';
         this.placing.warn('ErrorMessages.error_Msg_InvalidRiskOrAmount', header);

@@ -67,6 +67,9 @@ export function compiledAnew(
   });
 }
 
+/** Its win is too small for a risk, or its price isn't known. */
+export const isUnpriced = ({ UsrRisk, UsrWin }: CompiledDetails): boolean => !UsrRisk && !!UsrWin;
+
 export function isSameBet(one: CompiledDetails, other: CompiledDetails | undefined): boolean {
   const [line] = one.CompiledLineDetailsList;
   const [otherLine] = other?.CompiledLineDetailsList ?? [];

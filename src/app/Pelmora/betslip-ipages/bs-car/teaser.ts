@@ -90,7 +90,7 @@ export class Teaser {
     const compiled = this.single.CompiledObjectResult();
     const Amount = this.TeaserAmount();
     if (!compiled || !Amount) {
-      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
+      this.placing.warnAmount();
       return;
     }
     const isRisk = this._TotalTeaserTeams() > 2 !== this.isOtherAmount();

@@ -86,7 +86,7 @@ export class IfBetPanel {
   protected async IWO_Confirm(): Promise<void> {
     const compiled = this.single.CompiledObjectResult();
     if (!compiled || this.legs().some(({ UsrRisk }) => !UsrRisk)) {
-      this.placing.warn('ErrorMessages.error_Msg_InvalidWagerAmount');
+      this.placing.warnAmount();
       return;
     }
     const legs = this.legs().map((leg) => {
