@@ -1,4 +1,4 @@
-import { expect, type Page, test as base } from '@playwright/test';
+import { expect, type Locator, type Page, test as base } from '@playwright/test';
 import type { Wager } from '../platform/sportsbook/wager.ts';
 import type { Mail, Received } from '../platform/world.ts';
 
@@ -72,4 +72,16 @@ export async function logIn(page: Page, name = 'mdelgado81', password = 'halfpoi
   await page.getByLabel('Username').fill(name);
   await page.getByLabel('Password').fill(password);
   await page.getByRole('button', { name: 'Login' }).click();
+}
+
+export const gulls = /^Harbor City Gulls, SPREAD -7½/;
+
+/** Picks lines of the first league, and opens the slip on them. */
+export async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator> {
+  const sports = page.getByRole('navigation', { name: 'Sports' });
+  await sports.getByRole('button', { name: 'Football' }).click();
+  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
+  for (const name of picks) await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'My Ticket' }).click();
+  return page.locator('app-bs-car');
 }

@@ -1,23 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, logIn, type Platform, test } from './play.ts';
+import { expect, gulls, logIn, pickLines, type Platform, test } from './play.ts';
 
-const gulls = /^Harbor City Gulls, SPREAD -7½/;
 const denver = /^Denver, TOTAL u51/;
 const duluth = /^Duluth, SPREAD -1½/;
 
 async function openSlip(page: Page, ...picks: RegExp[]): Promise<Locator> {
   await logIn(page);
   return pickLines(page, ...picks);
-}
-
-/** Picks lines of the first league, and opens the slip on them. */
-async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator> {
-  const sports = page.getByRole('navigation', { name: 'Sports' });
-  await sports.getByRole('button', { name: 'Football' }).click();
-  await page.getByRole('button', { name: 'Pro Football - Week 16', exact: true }).click();
-  for (const name of picks) await page.getByRole('button', { name }).click();
-  await page.getByRole('button', { name: 'My Ticket' }).click();
-  return page.locator('app-bs-car');
 }
 
 const press = (slip: Locator, name = 'Place bet') => slip.getByRole('button', { name }).click();

@@ -70,8 +70,7 @@ const states: Readonly<Record<string, readonly string[]>> = {
 };
 
 const saveDetails = post<PlayerInfoDetailsDto>((call) => {
-  const account = playerOf(call);
-  account.details = { ...account.details, ...call.body };
+  playerOf(call).details = call.body;
   return '1';
 });
 

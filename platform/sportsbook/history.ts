@@ -6,15 +6,23 @@ import { openWagers } from './ledger.ts';
 import type { Wager } from './wager.ts';
 
 export function openBets(account: Account): OpenBetItem[] {
-  return openWagers(account).map(({ ticket, title, placed, lines, risk, win }) => ({
-    TicketNumber: ticket,
-    BetDescription: title,
-    DatePlaced: momentText(placed),
-    GameDate: lines[0]?.GameDateTime ?? '',
-    Risk: risk,
-    Win: win,
-    Details: lines.map(({ DescriptionEng = '' }) => ({ Detail: DescriptionEng })),
+  return openWagers(account).map((wager) => ({
+    TicketNumber: wager.ticket,
+    BetDescription: (wager.isFreePlay ? 'FREE PLAY\r' : '') + wager.title,
+    DatePlaced: momentText(wager.placed),
+    GameDate: wager.lines[0]?.GameDateTime ?? '',
+    Risk: wager.risk,
+    Win: wager.win,
+    Details: wager.lines.map((_line, index) => ({ Detail: detailOf(wager, index) })),
   }));
+}
+
+/** The house writes lines for its own desk: a parlay's in brackets, an if-bet's with the next bet. */
+function detailOf({ lines, legs }: Wager, index: number): string {
+  const text = lines[index]?.DescriptionEng ?? '';
+  const next = legs?.[index + 1];
+  if (next) return ` ${text}(THEN $${next[0]} to win $${next[1]})`;
+  return lines.length > 1 && !legs ? `(${text})` : ` ${text} `;
 }
 
 /** A week of the ledger, from Monday to Sunday; every balance follows from the one of now. */
@@ -66,26 +74,30 @@ function dayFrom(date: Date, days: number): Date {
 function entriesOf(account: Account, from: Date, to: Date): PH_wager[] {
   const wagers = account.wagers
     .filter(({ graded }) => graded && graded.at >= from && graded.at < to)
-    .map((wager) => wagerEntry(wager, account.name));
-  const movements = account.movements
-    .filter(({ at }) => at >= from && at < to)
-    .map((movement) => movementEntry(movement, account.name));
+    .map(wagerEntry);
+  const movements = account.movements.filter(({ at }) => at >= from && at < to).map(movementEntry);
   return [...wagers, ...movements];
 }
 
-function wagerEntry(
-  { title, lines, risk, win, ticket, placed, graded }: Wager,
-  UserName: string,
-): PH_wager {
+function wagerEntry({
+  title,
+  lines,
+  risk,
+  win,
+  ticket,
+  placed,
+  graded,
+  isFreePlay,
+}: Wager): PH_wager {
   const WinLoss = graded?.amount ?? 0;
   return {
     WagerOrTrans: 'WAGER',
-    HeaderDesc: title,
-    Details: lines.map(({ DescriptionEng = '', GameDateTime = '', IdSport, Rotation }) => {
+    HeaderDesc: title + (isFreePlay ? '<br>FREE PLAY' : ''),
+    Details: lines.map(({ DescriptionEng = '', GameDateTime = '', IdSport, Rotation }, index) => {
       const [GameDate = '', ...time] = GameDateTime.split(' ');
       return {
         DetailDesc: Rotation ? `${Rotation} ${DescriptionEng}` : DescriptionEng,
-        DetailResult: '',
+        DetailResult: graded?.lines[index] ?? '',
         GameDate,
         GameTime: time.join(' '),
         IdSport,
@@ -98,11 +110,11 @@ function wagerEntry(
     TicketNumber: ticket,
     PlacedDate: dayText(placed),
     PlacedTime: timeText(placed),
-    UserName,
+    UserName: 'Internet',
   };
 }
 
-function movementEntry({ at, title, amount }: Movement, UserName: string): PH_wager {
+function movementEntry({ at, title, amount }: Movement): PH_wager {
   return {
     WagerOrTrans: 'TRANSACTION',
     HeaderDesc: title,
@@ -114,6 +126,6 @@ function movementEntry({ at, title, amount }: Movement, UserName: string): PH_wa
     TicketNumber: 0,
     PlacedDate: dayText(at),
     PlacedTime: timeText(at),
-    UserName,
+    UserName: 'Internet',
   };
 }

@@ -11,7 +11,7 @@ import { findGame, type FoundGame } from './board.ts';
 import { type Desk, wager as compiledWager } from './compile.ts';
 import { riskAndWinOf } from './price.ts';
 import { chosenOdds, type ServerLine } from './server-line.ts';
-import type { Settlement, Wager } from './wager.ts';
+import type { ResultText, Settlement, Wager } from './wager.ts';
 
 export type Result = 'won' | 'lost' | 'push';
 
@@ -40,9 +40,13 @@ export function settlement(desk: Desk, wager: Wager, forced?: Result): Settlemen
   }));
   const { won, lost } = totalsOf(desk, wager, legs);
   const amount = cents(wager.isFreePlay ? won : won - lost);
-  const sign = amount || -lost;
-  return { amount, result: sign > 0 ? 'WIN' : sign < 0 ? 'LOSE' : 'PUSH' };
+  const lines = legs.map(({ line, outcome }) =>
+    line.IdSport === openSpot ? '' : resultText(outcome),
+  );
+  return { amount, result: resultText(amount || -lost), lines };
 }
+
+const resultText = (sign: number): ResultText => (sign > 0 ? 'WIN' : sign < 0 ? 'LOSE' : 'PUSH');
 
 function totalsOf({ account }: Desk, wager: Wager, legs: readonly Leg[]): Totals {
   const { type, risk, win, amount } = wager;

@@ -26,9 +26,13 @@ export interface Wager {
   readonly graded?: Settlement & { readonly at: Date };
 }
 
+export type ResultText = 'WIN' | 'LOSE' | 'PUSH';
+
 /** How a wager ended. */
 export interface Settlement {
-  readonly result: 'WIN' | 'LOSE' | 'PUSH';
+  readonly result: ResultText;
+  /** Of each line; an open spot has none. */
+  readonly lines: readonly (ResultText | '')[];
   /** What it won, or below 0 lost. A lost free play costs nothing. */
   readonly amount: number;
 }

@@ -22,6 +22,19 @@ export class LoadingService {
     return this.show(1_000_000);
   }
 
+  /** Keeps the player waiting until the work is done, however it ends. */
+  async during<T>(work: () => Promise<T>): Promise<T> {
+    // The work doesn't wait for the picture, but what comes after it does: the toolkit loses count of
+    // overlays that come and go at the same time.
+    const shown = this.alwaysPresent();
+    try {
+      return await work();
+    } finally {
+      await this.dismiss();
+      await shown;
+    }
+  }
+
   /** Closes the last overlay on screen, and those that are still on their way there. */
   async dismiss(): Promise<void> {
     this.loading = false;

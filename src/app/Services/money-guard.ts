@@ -13,15 +13,12 @@ export class MoneyGuard {
   async run<T>(work: () => Promise<T>): Promise<T | undefined> {
     if (this.isOut) return undefined;
     this.isOut = true;
-    // The work doesn't wait for the picture, but what comes after it does: the toolkit loses count of
-    // overlays that come and go at the same time.
-    const shown = this.overlay.alwaysPresent();
-    try {
-      return await work();
-    } finally {
-      this.isOut = false;
-      await this.overlay.dismiss();
-      await shown;
-    }
+    return this.overlay.during(async () => {
+      try {
+        return await work();
+      } finally {
+        this.isOut = false;
+      }
+    });
   }
 }

@@ -88,17 +88,17 @@ export class PlayerService {
   readonly UpdateLanguage = this.api.post<RequestPlayerInfoDto, PlayerTransferDto>(
     'Player/UpdatePlayerLanguage',
     basic,
-    emptyRecord,
+    nothing,
   );
   readonly UpdateLineStyle = this.api.post<RequestPlayerInfoDto, PlayerTransferDto>(
     'Player/UpdatePlayerLineStyle',
     basic,
-    emptyRecord,
+    nothing,
   );
   readonly UpdateTimeZone = this.api.post<RequestPlayerInfoDto, PlayerTransferDto>(
     'Player/UpdatePlayerTimeZone',
     basic,
-    emptyRecord,
+    nothing,
   );
   readonly UpdatePlayerPitcherDefault = this.api.post<RequestUpdatePlayerPitcher, unknown>(
     'Player/UpdatePlayerPitcherDefault',

@@ -51,6 +51,17 @@ export class Session {
     this.data.changeDataUserSession(player);
   }
 
+  /** Changes what is kept of the player, for every page and for the next start. */
+  change(changes: Partial<PlayerDto>): void {
+    this.keep(changes);
+    this.data.changeDataUserSession({ ...this.data.UserSession.value, ...changes });
+  }
+
+  /** Changes what the next start finds of the player, and nothing before it. */
+  keep(changes: Partial<PlayerDto>): void {
+    stored.UserInfo.write({ ...this.data.UserSession.value, ...changes });
+  }
+
   /** Lets the player back in whom the phone has recognised; false when nobody is stored. */
   async resume(): Promise<boolean> {
     stored.SignedOut.remove();

@@ -10,7 +10,7 @@ type Numbered<Name extends string, Numbers extends number, T> = {
   [Key in `${Name}${Numbers}`]?: T;
 };
 /** Monday to Sunday. */
-type Day = 1 | 2 | 3 | 4 | 5 | 6 | 7;
+export type WeekDay = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 
 /**
  * A week of the player: a date, a balance, a win or loss and the cash of each day, such as `Bal3` for
@@ -18,10 +18,10 @@ type Day = 1 | 2 | 3 | 4 | 5 | 6 | 7;
  */
 export interface PlayerHistoryDto
   extends
-    Numbered<'Day', Day, string>,
-    Numbered<'Bal', 0 | Day | 8, number>,
-    Numbered<'WonLost', Day | 8, number>,
-    Numbered<'Cash', Day | 8, number> {
+    Numbered<'Day', WeekDay, string>,
+    Numbered<'Bal', 0 | WeekDay | 8, number>,
+    Numbered<'WonLost', WeekDay | 8, number>,
+    Numbered<'Cash', WeekDay | 8, number> {
   StartDate?: string;
   EndDate?: string;
   /** One entry a day, Monday first. */

@@ -29,7 +29,7 @@ export interface SearchWagerFillOpenDto {
 
 /** A stake that the bet slip offers as a button. */
 export interface DefaultBetAmount {
-  amount: number;
+  amount?: number;
   /** Any entry that holds true switches the whole list on. */
   active?: boolean;
 }

@@ -14,6 +14,14 @@ function lobby(path: string, heading: string, ProductId: number): Route {
   return place(path, heading, { ProductId, ...frame });
 }
 
+const historyPage = () =>
+  import('../../Pelmora/OtherPages/player-history/player-history.page').then(
+    (file) => file.PlayerHistoryPage,
+  );
+const informationPage = () =>
+  import('../../Pelmora/OtherPages/player-info/player-info.page').then(
+    (file) => file.PlayerInfoPage,
+  );
 const slipPage = () =>
   import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
 
@@ -36,8 +44,8 @@ const sportsbook: Routes = [
   place('mirelo-lotto', 'Generics.Lotto'),
   place('casinoLobby', 'MainMenu.CasinoLobby'),
   place('cashier', 'MainMenu.Cashier'),
-  place('playerInfo', 'MainMenu.PlayerInfo'),
-  place('phistory', 'MainMenu.PlayerHistory'),
+  { path: 'playerInfo', loadComponent: informationPage },
+  { path: 'phistory', loadComponent: historyPage },
 ];
 
 /** Every address below "/backend". */
@@ -54,10 +62,20 @@ export const AdminLayoutRoutes: Routes = [
     path: 'plogout',
     loadComponent: () => import('../../logout-ipage/logout.page').then((file) => file.LogoutPage),
   },
-  place('phistory', 'MainMenu.PlayerHistory'),
-  place('openbets', 'MainMenu.OpenBets'),
+  { path: 'phistory', loadComponent: historyPage },
+  {
+    path: 'openbets',
+    loadComponent: () =>
+      import('../../Pelmora/OtherPages/open-bets/open-bets.page').then((file) => file.OpenBetsPage),
+  },
   place('racebook', 'MainMenu.Horses'),
-  place('psettings', 'MainMenu.Settings'),
+  {
+    path: 'psettings',
+    loadComponent: () =>
+      import('../../Pelmora/OtherPages/player-settings/player-settings.page').then(
+        (file) => file.PlayerSettingsPage,
+      ),
+  },
   place('casinoLobby', 'MainMenu.CasinoLobby'),
   place('livewager', 'MainMenu.LiveWager'),
   place('betGamesTV', 'Generics.BetGamesTv'),
@@ -66,7 +84,7 @@ export const AdminLayoutRoutes: Routes = [
   place('venAmericanas', 'MainMenu.Horses'),
   place('esports', 'MainMenu.eSports'),
   place('cashier', 'MainMenu.Cashier'),
-  place('playerInfo', 'MainMenu.PlayerInfo'),
+  { path: 'playerInfo', loadComponent: informationPage },
   place('betConnSports', 'MainMenu.ZezazuZedar'),
   {
     path: 'updateService',
@@ -80,14 +98,32 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.FillChoosePage,
       ),
   },
-  place('player-bonus-point', 'MainMenu.BonusPoints'),
+  {
+    path: 'player-bonus-point',
+    loadComponent: () =>
+      import('../../Pelmora/OtherPages/player-bonus-point/player-bonus-point.page').then(
+        (file) => file.PlayerBonusPointPage,
+      ),
+  },
   place('trelliq', 'MainMenu.Trelliq'),
   lobby('poker', 'MainMenu.Trelliq', ProductEnum.Poker),
   lobby('Hipismo', 'MainMenu.Hipismo', ProductEnum.Hipismo),
   lobby('euro-sports', 'Generics.EuroSports', ProductEnum.GamingArtTech),
   place('PropsBuilder', 'Generics.DigitalSports'),
-  place('notification-center', 'Generics.NotificationCenter'),
+  {
+    path: 'notification-center',
+    loadComponent: () =>
+      import('../../Push-Notifications/notification-center/notification-center.page').then(
+        (file) => file.NotificationCenterPage,
+      ),
+  },
   place('virtual-sports', 'Generics.VirtualSports'),
-  place('default-amount', 'MainMenu.DefaultBetAmount'),
+  {
+    path: 'default-amount',
+    loadComponent: () =>
+      import('../../Pelmora/OtherPages/default-bet-amount/default-bet-amount.page').then(
+        (file) => file.DefaultBetAmountPage,
+      ),
+  },
   { path: 'bscar', loadComponent: slipPage },
 ];

@@ -1,16 +1,17 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, from, Observable, of, Subscription, switchMap, tap, timer } from 'rxjs';
+import { map, Subscription, timer } from 'rxjs';
 import type { WagerFillDto } from '../../../models/wager';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
-import { credentialsOf } from '../../../Services/authorisation';
-import { BrandConfiguration } from '../../../Services/brand-configuration';
 import { DataService } from '../../../Services/DataService';
 import { leagues } from '../../../Services/landing';
+import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { Dialogs } from '../../../ui/dialogs';
+import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
+import { PlayerLoad } from '../../../ui/player-load';
 import { whileShown } from '../../../ui/while-shown';
 
 const slipPage = () =>
@@ -19,26 +20,26 @@ const slipPage = () =>
 /** The wagers with spots that are still open: the player picks the one to fill. */
 @Component({
   selector: 'app-fill-choose',
-  imports: [AmountPipe, PlainPage, TranslatePipe],
+  imports: [AmountPipe, LoadProgress, PlainPage, TranslatePipe],
   templateUrl: './fill-choose.page.html',
-  styles: 'app-plain-page { display: contents }',
 })
 export class FillChoosePage {
-  private readonly configuration = inject(BrandConfiguration);
   private readonly data = inject(DataService);
   private readonly dialogs = inject(Dialogs);
   private readonly navigation = inject(NavController);
   private readonly players = inject(PlayerService);
+  private readonly requests = inject(PlayerRequests);
   private visit = new Subscription();
 
-  /** Undefined until the first answer. */
-  protected readonly _wagerList = signal<readonly WagerFillDto[] | undefined>(undefined);
+  protected readonly wagers = new PlayerLoad<readonly WagerFillDto[]>(({ IdPlayer }) =>
+    this.requests
+      .send(this.players.GetPlayerFillOpenBets, { IdPlayer })
+      .pipe(map((found) => found && (found.Wagers ?? []))),
+  );
+  protected readonly _wagerList = this.wagers.answer;
 
   constructor() {
-    whileShown((visit) => {
-      this.visit = visit;
-      visit.add(this.data.UserSession.pipe(switchMap(() => this.GetFillOpenBets())).subscribe());
-    });
+    whileShown((visit) => (this.visit = visit));
   }
 
   /** The picks of the slip start anew: they are for this wager. */
@@ -56,23 +57,5 @@ export class FillChoosePage {
   /** Leaves time to read why there is nothing here. */
   protected DoBets(): void {
     this.visit.add(timer(1000).subscribe(() => void this.navigation.navigateForward(leagues)));
-  }
-
-  /** A failed request leaves the list as it was. */
-  private GetFillOpenBets(): Observable<unknown> {
-    const user = this.data.UserSession.value;
-    if (!user) return EMPTY;
-    const { IdPlayer } = user;
-    return from(this.configuration.current()).pipe(
-      switchMap((config) =>
-        this.players.GetPlayerFillOpenBets(
-          config?.WebApiUrl ?? '',
-          { IdPlayer },
-          credentialsOf(user),
-        ),
-      ),
-      catchError(() => of(undefined)),
-      tap((found) => found && this._wagerList.set(found.Wagers ?? [])),
-    );
   }
 }

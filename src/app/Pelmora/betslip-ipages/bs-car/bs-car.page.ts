@@ -150,9 +150,8 @@ export class BsCarPage {
   private async enter(visit: Subscription): Promise<void> {
     const found = await this.surroundings.read();
     if (!found || visit.closed) return;
-    this.server.base = found.config.WebApiUrl ?? '';
-    const { IdSite = 0 } = found.host;
-    const types = this.services.GetWagerType(this.server.base, Number(IdSite));
+    const [base, idSite] = [found.config.WebApiUrl ?? '', Number(found.host.IdSite ?? 0)];
+    const types = this.services.GetWagerType(base, idSite);
     visit.add(persistently(types).subscribe((list) => this._WagerTypeList.set(list ?? [])));
     visit.add(
       this.data.UserSession.pipe(

@@ -48,7 +48,7 @@ export class PlayerTerms {
   /** The amounts that stand as buttons under every amount field; undefined where they are off. */
   readonly _defaultsBetsAmounts = computed(() => {
     const entries = this.defaults() ?? [];
-    const amounts = entries.map(({ amount }) => amount).filter((amount) => amount > 0);
+    const amounts = entries.map(({ amount }) => amount ?? 0).filter((amount) => amount > 0);
     return entries.some(({ active }) => active) && amounts.length ? amounts : undefined;
   });
 

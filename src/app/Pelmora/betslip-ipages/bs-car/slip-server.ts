@@ -1,53 +1,15 @@
-import { inject, Injectable, signal } from '@angular/core';
-import {
-  catchError,
-  EMPTY,
-  firstValueFrom,
-  map,
-  Observable,
-  of,
-  retry,
-  Subject,
-  takeUntil,
-  tap,
-} from 'rxjs';
-import type { AuthenticationDto } from '../../../models/login';
-import type { PlayerDto } from '../../../models/player';
+import { Injectable, signal } from '@angular/core';
+import { catchError, EMPTY, map, Observable, of, retry, Subject, takeUntil, tap } from 'rxjs';
 import type { CompileWagerDto, LineCompile } from '../../../models/wager-compile';
 import type { Reply } from '../../../Services/api';
-import { credentialsOf } from '../../../Services/authorisation';
-import { DataService } from '../../../Services/DataService';
-
-type Operation<B, R> = (base: string, body: B, credentials: AuthenticationDto) => Reply<R>;
-type Question<R> = (base: string, credentials: AuthenticationDto) => Reply<R>;
+import { type Operation, PlayerRequests } from '../../../Services/player-requests';
 
 /** The requests that the slip makes for its player. */
 @Injectable()
-export class SlipServer {
-  private readonly data = inject(DataService);
+export class SlipServer extends PlayerRequests {
   private readonly restarts = new Subject<void>();
 
   readonly isCompiling = signal(false);
-  /** The address of the server, from the configuration. */
-  base = '';
-
-  get player(): PlayerDto {
-    return this.data.UserSession.value ?? {};
-  }
-
-  send<B, R>(operation: Operation<B, R>, body: B): Reply<R> {
-    return operation(this.base, body, credentialsOf(this.player));
-  }
-
-  ask<R>(question: Question<R>): Reply<R> {
-    return question(this.base, credentialsOf(this.player));
-  }
-
-  /** Undefined also for a request that failed. */
-  async answerTo<B, R>(operation: Operation<B, R>, body: B): Promise<R | undefined> {
-    const answer = firstValueFrom(this.send(operation, body), { defaultValue: undefined });
-    return (await answer.catch(() => undefined)) ?? undefined;
-  }
 
   /** What a wager of these picks is compiled from. */
   wagerOf(

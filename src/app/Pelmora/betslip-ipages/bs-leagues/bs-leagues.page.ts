@@ -11,6 +11,7 @@ import { credentialsOf } from '../../../Services/authorisation';
 import { DataService } from '../../../Services/DataService';
 import { LinesService } from '../../../Services/lines.service';
 import { PageSurroundings, Surroundings } from '../../../Services/surroundings';
+import { LoadingText } from '../../../ui/loading-text';
 import { whileShown } from '../../../ui/while-shown';
 import { Favorites } from './favorites';
 import { LeagueRow } from './league-row';
@@ -21,7 +22,7 @@ import { SportList } from './sport-list';
 /** Where the sportsbook begins: the player finds a league and opens its games. */
 @Component({
   selector: 'app-bs-leagues',
-  imports: [LeagueRow, NgTemplateOutlet, MenuNode, SportList, TranslatePipe],
+  imports: [LeagueRow, LoadingText, NgTemplateOutlet, MenuNode, SportList, TranslatePipe],
   providers: [Favorites, LeaguesMenu],
   templateUrl: './bs-leagues.page.html',
 })

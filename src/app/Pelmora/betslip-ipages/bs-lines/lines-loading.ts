@@ -1,15 +1,12 @@
 import { Component } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { LoadingText } from '../../../ui/loading-text';
 
 /** Blank prices in the place of those to come. */
 @Component({
   selector: 'app-lines-loading',
-  imports: [TranslatePipe],
+  imports: [LoadingText],
   template: `
-    <p class="loading-text inset" role="status">
-      <span class="flaps" aria-hidden="true"><i></i><i></i><i></i></span>
-      {{ 'Generics.Loading' | translate }}
-    </p>
+    <app-loading-text class="inset" />
     @for (game of games; track game) {
       <div class="game board" aria-hidden="true">
         <p class="game-time">&nbsp;</p>

@@ -1,0 +1,215 @@
+import type { Page } from '@playwright/test';
+import { expect, gulls, logIn, pickLines, test } from './play.ts';
+
+/** Logs in and opens a page by its address, as a reload does. */
+async function open(page: Page, path: string): Promise<void> {
+  await logIn(page);
+  await expect(page).toHaveURL(/backend/);
+  await page.goto(`/backend/${path}`);
+}
+
+const save = (page: Page, name = 'SAVE') => page.getByRole('button', { name }).click();
+const stored = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('UserInfo') ?? '{}') as object);
+
+test('shows a wager as open at once, and in the history when it is decided', async ({
+  page,
+  platform,
+}) => {
+  await logIn(page);
+  const slip = await pickLines(page, gulls);
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
+  await slip.getByRole('button', { name: 'Place bet' }).click();
+  const ticket = (await slip.locator('.ticket-number').innerText()).replace(/\D/g, '');
+
+  await page.goto('/backend/openbets');
+  const bet = page.locator('.ticket').first();
+  await expect(bet).toContainText(`# ${ticket}`);
+  await expect(bet).toContainText(/Harbor City Gulls -7½ -110\s*RISK 110.00\s*WIN 100.00/);
+
+  await platform.act('grade', { result: 'won' });
+  await page.goto('/backend/phistory');
+  const today = new Date().toLocaleDateString('en', { weekday: 'short' }).toUpperCase();
+  const final = page.locator('.summary dd').last();
+  await expect(final).toHaveText('1,804');
+  await page.locator('.days').getByRole('button', { name: today }).click();
+  const entry = page.locator('.entry', { hasText: ticket });
+  await expect(entry).toContainText(/WIN \d+ Harbor City Gulls -7½ -110/);
+  await expect(entry).toContainText(/RESULT :\s*WIN 100\s*RISK\/WIN:\s*110 \/ 100/);
+  await expect(final).toHaveText('1,804');
+  await page.getByRole('button', { name: 'Go Back' }).click();
+  await expect(page.getByRole('heading', { name: 'WEEKLY SUMMARY' })).toBeVisible();
+
+  await page.goto('/backend/openbets');
+  await expect(page.getByText('You have no open bets.')).toBeVisible();
+});
+
+test('shows the week that was chosen last, and tells a failure from an empty one', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('GetPlayerHistory');
+  const operation = 'Player/GetPlayerHistory';
+  await platform.act('switch', { operation, status: 500 });
+  await open(page, 'phistory');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('heading', { name: 'WEEKLY SUMMARY' })).toBeVisible();
+
+  const week = page.getByLabel('Week', { exact: true });
+  await platform.act('switch', { operation, delay: 600 });
+  await week.selectOption('Last Week');
+  await expect.poll(() => platform.received(operation)).toHaveLength(2);
+  await week.selectOption('3 Weeks Ago');
+  const monday = new Date();
+  monday.setDate(monday.getDate() - ((monday.getDay() + 6) % 7) - 21);
+  const title = page.getByRole('heading', { name: monday.toLocaleDateString('en-US') });
+  await expect(title).toBeVisible();
+  await page.waitForTimeout(700);
+  await expect(title).toBeVisible();
+
+  await platform.act('switch', { operation, answer: null });
+  await week.selectOption('4 Weeks Ago');
+  await expect(page.getByText('There are no movements to show.')).toBeVisible();
+  await expect(title).toBeHidden();
+});
+
+test('saves what the server takes, and puts back what it refuses', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('UpdatePlayer');
+  await open(page, 'psettings');
+  const language = page.getByLabel('Language');
+  const line = page.getByLabel('Line Type');
+  const zone = page.getByLabel('Time Zone');
+  await platform.act('switch', { operation: 'Player/UpdatePlayerLanguage', status: 500 });
+  await platform.act('switch', { operation: 'Player/UpdatePlayerTimeZone', answer: {} });
+  await language.selectOption('Spanish');
+  await line.selectOption('Decimal');
+  await zone.selectOption('Pacific Time');
+  await save(page);
+  await expect(page.getByRole('alert')).toHaveText('Error in Update data');
+  await expect(language).toHaveValue('0');
+  await expect(zone).toHaveValue('1');
+  await expect(line).toHaveValue('D');
+  expect(await stored(page)).toMatchObject({ IdLanguage: 0, LineStyle: 'D' });
+  expect((await platform.received('Player/UpdatePlayerLineStyle'))[0]?.body).toMatchObject({
+    PlayerInfo: { IdLanguage: 0, LineStyle: 'D' },
+  });
+
+  await page.getByLabel('Remember User').check();
+  await language.selectOption('Spanish');
+  await save(page);
+  await expect(page).toHaveURL(/\/home$/);
+  expect(await stored(page)).toMatchObject({ IdLanguage: 1, LineStyle: 'D', RememberMe: true });
+  await expect(page.getByLabel('Username')).toHaveValue('mdelgado81');
+  await page.getByLabel('Password').fill('halfpoint');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(page.getByRole('button', { name: 'Apuestas abiertas' })).toBeVisible();
+});
+
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'America/Denver' });
+
+  test('changes an address and nothing else', async ({ page, platform }) => {
+    await open(page, 'playerInfo');
+    await expect(page.getByLabel('Day')).toHaveValue('07');
+    await page.getByLabel('Country').selectOption('Costa Rica');
+    await page.getByLabel('Zip Code').fill('');
+    await save(page);
+    await expect(page.getByText('Field is mandatory')).toHaveCount(2);
+    await page.getByLabel('State').selectOption('Cartago');
+    await page.getByLabel('Zip Code').fill('30101');
+    await save(page);
+    await expect(page.getByText('Account update successful')).toBeVisible();
+    const sent = await platform.received('Player/UpdatePlayerInfoDetails');
+    expect(sent.map(({ body }) => body)).toEqual([
+      expect.objectContaining({
+        DateOfBirth: '1981-05-07T00:00:00.000Z',
+        Country: { Country: 'Costa Rica', CountryCode: 'CR' },
+        State: { State: 'Cartago' },
+        Zip: '30101',
+        City: 'Wolverton',
+        Phone: '555 0142',
+      }),
+    ]);
+  });
+});
+
+test('redeems points once, and says so when it cannot know', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('RedeemPlayerPoints');
+  await open(page, 'player-bonus-point');
+  const points = page.locator('app-player-bonus-point dd');
+  const amount = page.getByLabel('Redeem your bonus points');
+  await expect(points).toHaveText('500');
+  await amount.fill('500.01');
+  await save(page, 'Redeem');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Insufficient points');
+  await alert.getByRole('button', { name: 'OK' }).click();
+
+  await amount.fill('200');
+  await save(page, 'Redeem');
+  await expect(page.getByRole('status')).toHaveText('Points redeem successful');
+  await expect(points).toHaveText('300');
+  await expect(amount).toHaveValue('');
+
+  const operation = 'Player/RedeemPlayerPoints';
+  await platform.act('switch', { operation, losesAnswer: true });
+  await amount.fill('100');
+  await save(page, 'Redeem');
+  await expect(page.getByRole('alert')).toContainText('may have been redeemed or not');
+  await expect(page.getByText('Points redeem successful')).toBeHidden();
+  await expect(points).toHaveText('200');
+  expect(await platform.received(operation)).toHaveLength(2);
+});
+
+test('keeps the amounts of the slip, and puts back a switch that was not saved', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('InsertUpdateBetslip');
+  const operation = 'Player/InsertUpdateBetslipPlayerDefaultsAmounts';
+  await open(page, 'default-amount');
+  const isOn = page.getByRole('switch');
+  await expect(isOn).toBeChecked();
+  await platform.act('switch', { operation, status: 500 });
+  await isOn.click();
+  await expect(page.getByText('Error in Update data')).toBeVisible();
+  await expect(isOn).toBeChecked();
+
+  await page.getByLabel('Amount, 1.').fill('12.5');
+  await page.getByLabel('Amount, 2.').fill('');
+  await save(page, 'SAVE AMOUNTS');
+  await expect(page.getByText('Update Successful')).toBeVisible();
+  await page.goto('/backend/bslip/bsleagues');
+  const slip = await pickLines(page, gulls);
+  await expect(slip.locator('.amounts').first().getByRole('button')).toHaveText([
+    '12.5',
+    '50',
+    '100',
+  ]);
+});
+
+test('marks a message as read, here and for the site', async ({ page, platform }) => {
+  const texts = { title: 'Week 16', body: '<b>Half a point</b>' };
+  await platform.act('message', texts);
+  await open(page, 'notification-center');
+  const message = page.getByRole('button', { name: /^Week 16/ });
+  await expect(message).toHaveText('Week 16 1');
+  await message.click();
+  await expect(page.getByRole('alertdialog')).toContainText(texts.body);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(message).toHaveText('Week 16');
+  const operation = 'Guest/InsertPlayerAppPushNotifications';
+  await expect
+    .poll(async () => (await platform.received(operation)).at(-1)?.body)
+    .toMatchObject({ isReaded: true, isSended: true });
+});

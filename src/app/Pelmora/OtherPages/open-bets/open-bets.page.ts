@@ -1,0 +1,37 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, skip } from 'rxjs';
+import type { OpenBetItem } from '../../../models/history';
+import { AmountPipe } from '../../../Pipes/amount.pipe';
+import { ReplacePipe } from '../../../Pipes/replace.pipe';
+import { DataService } from '../../../Services/DataService';
+import { PlayerRequests } from '../../../Services/player-requests';
+import { PlayerService } from '../../../Services/player.service';
+import { LoadProgress } from '../../../ui/load-progress';
+import { PlainPage } from '../../../ui/plain-page';
+import { PlayerLoad } from '../../../ui/player-load';
+import { newestFirst, ReplaceDescription, ReplaceHours } from './bet-texts';
+
+/** The wagers that are not decided yet, the newest first. */
+@Component({
+  selector: 'app-open-bets',
+  imports: [AmountPipe, LoadProgress, PlainPage, ReplacePipe, TranslatePipe],
+  templateUrl: './open-bets.page.html',
+})
+export class OpenBetsPage {
+  private readonly players = inject(PlayerService);
+  private readonly requests = inject(PlayerRequests);
+
+  protected readonly bets = new PlayerLoad<readonly OpenBetItem[]>(
+    ({ IdPlayer }) =>
+      this.requests
+        .send(this.players.GetPlayerOpenBets, { IdPlayer })
+        .pipe(map((found) => (found === null ? [] : found))),
+    // On a wide screen the slip stands beside this page.
+    inject(DataService).UpdateBalance.pipe(skip(1)),
+  );
+  protected readonly OpenBetList = computed(() => newestFirst(this.bets.answer() ?? []));
+
+  protected readonly ReplaceDescription = ReplaceDescription;
+  protected readonly ReplaceHours = ReplaceHours;
+}

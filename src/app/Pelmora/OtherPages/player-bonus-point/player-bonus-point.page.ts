@@ -1,0 +1,90 @@
+import { DecimalPipe } from '@angular/common';
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component, inject, signal } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom, map } from 'rxjs';
+import { Balances } from '../../../Services/balances';
+import { leagues } from '../../../Services/landing';
+import { MoneyGuard } from '../../../Services/money-guard';
+import { NoticationService } from '../../../Services/notication.service';
+import { PlayerRequests } from '../../../Services/player-requests';
+import { PlayerService } from '../../../Services/player.service';
+import { Surroundings } from '../../../Services/surroundings';
+import { LoadProgress } from '../../../ui/load-progress';
+import { PlainPage } from '../../../ui/plain-page';
+import { PlayerLoad } from '../../../ui/player-load';
+import { TextField } from '../../../ui/text-field';
+import { whileShown } from '../../../ui/while-shown';
+
+/** "unknown" is no refusal: the points may be redeemed, and only the answer was lost. */
+type Outcome = 'accepted' | 'refused' | 'unknown';
+
+/** The player's bonus points, which they can turn into free play. */
+@Component({
+  selector: 'app-player-bonus-point',
+  imports: [DecimalPipe, LoadProgress, PlainPage, TextField, TranslatePipe],
+  templateUrl: './player-bonus-point.page.html',
+})
+export class PlayerBonusPointPage {
+  private readonly balances = inject(Balances);
+  private readonly guard = inject(MoneyGuard);
+  private readonly navigation = inject(NavController);
+  private readonly notices = inject(NoticationService);
+  private readonly players = inject(PlayerService);
+  private readonly requests = inject(PlayerRequests);
+  private readonly surroundings = inject(Surroundings);
+
+  protected readonly points = new PlayerLoad<number>(() =>
+    this.requests
+      .ask(this.players.GetCurrentPoints)
+      .pipe(map((found) => (found === null ? null : Number(found)))),
+  );
+  protected readonly Amount = signal('');
+  protected readonly isMissing = signal(false);
+  protected readonly isBusy = signal(false);
+  /** Of the last redeem, as far as it is told on the page. */
+  protected readonly outcome = signal<Outcome | undefined>(undefined);
+
+  constructor() {
+    whileShown(() => {
+      if (!this.requests.player.IdPlayer) void this.navigation.navigateRoot(leagues);
+    });
+  }
+
+  protected async RedeemPoints(): Promise<void> {
+    const Amount = this.Amount();
+    this.isMissing.set(!Amount);
+    if (!Amount) return;
+    this.outcome.set(undefined);
+    const points = this.points.answer() ?? 0;
+    if (!(points > 0 && points >= Number(Amount))) {
+      const message = 'PlayerInfo.MsjMaxPointsError';
+      return this.notices.CustomAlert('Generics.CheckRequest', '', message);
+    }
+    this.isBusy.set(true);
+    const outcome = await this.guard.run(() => this.redeem(Amount));
+    this.isBusy.set(false);
+    this.outcome.set(outcome);
+    this.points.repeat();
+    this.balances.refresh();
+    if (outcome === 'accepted') this.Amount.set('');
+    if (outcome !== 'refused') return;
+    await this.notices.CustomAlert('Generics.Error', '', 'PlayerInfo.MsjPointsError');
+  }
+
+  private async redeem(Amount: string): Promise<Outcome> {
+    const found = await this.surroundings.read();
+    if (!found) return 'refused';
+    const request = { Amount, IdSite: Number(found.host.IdSite) };
+    try {
+      const reply = this.requests.send(this.players.RedeemPlayerPoints, request);
+      const answer = await firstValueFrom(reply);
+      if (answer === null || answer === undefined) return 'unknown';
+      return Number(answer) === 1 ? 'accepted' : 'refused';
+    } catch (failure) {
+      const status = failure instanceof HttpErrorResponse ? failure.status : 0;
+      return status >= 400 && status < 500 ? 'refused' : 'unknown';
+    }
+  }
+}

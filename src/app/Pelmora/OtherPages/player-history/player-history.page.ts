@@ -1,0 +1,76 @@
+import { DecimalPipe } from '@angular/common';
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, tap } from 'rxjs';
+import type { PlayerHistoryDto, WeekDay } from '../../../models/history';
+import { PlayerRequests } from '../../../Services/player-requests';
+import { PlayerService } from '../../../Services/player.service';
+import { ChoiceField } from '../../../ui/choice-field';
+import { LoadProgress } from '../../../ui/load-progress';
+import { PlainPage } from '../../../ui/plain-page';
+import { PlayerLoad } from '../../../ui/player-load';
+import { HistoryEntry } from './history-entry';
+import { Signed } from './signed';
+
+const days: readonly WeekDay[] = [1, 2, 3, 4, 5, 6, 7];
+const names = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'];
+const weeks = ['thisWeek', 'lastWeek', ...[2, 3, 4, 5, 6, 7].map((ago) => `${ago}weeksAgo`)];
+
+/** What the player won, lost, paid in and took out: a week at a time, and each day of it. */
+@Component({
+  selector: 'app-player-history',
+  imports: [ChoiceField, DecimalPipe, HistoryEntry, LoadProgress, PlainPage, Signed, TranslatePipe],
+  templateUrl: './player-history.page.html',
+})
+export class PlayerHistoryPage {
+  private readonly players = inject(PlayerService);
+  private readonly requests = inject(PlayerRequests);
+
+  protected readonly _WeekSelected = signal(0);
+  /** The day on show; undefined for the whole week. */
+  protected readonly _day = signal<WeekDay | undefined>(undefined);
+
+  protected readonly history = new PlayerLoad<PlayerHistoryDto>(({ IdPlayer }) =>
+    this.requests
+      .send(this.players.GetPlayerHistory, { IdPlayer, Week: this._WeekSelected() })
+      .pipe(
+        // The server knows no week without its days.
+        map((week) => (week && !week.Details ? undefined : week)),
+        tap((week) => week && this._day.set(undefined)),
+      ),
+  );
+
+  /** Figures of another week would be taken for those of the chosen one. */
+  protected readonly isOnShow = computed(() =>
+    ['loading', 'found'].includes(this.history.progress()),
+  );
+
+  protected readonly weeks = weeks.map((name, ago) => ({
+    value: String(ago),
+    text: `playerHistory.${name}`,
+  }));
+
+  protected readonly days = computed(() => {
+    const week = this.history.answer();
+    return days.map((day) => ({
+      day,
+      name: `playerHistory.${names[day - 1]}`,
+      date: week?.[`Day${day}`],
+      won: week?.[`WonLost${day}`],
+      cash: week?.[`Cash${day}`],
+      balance: week?.[`Bal${day}`],
+    }));
+  });
+
+  /** The day on show, with the balance that it began with. The server may have sent fewer than seven. */
+  protected readonly dayInfo = computed(() => {
+    const [week, day] = [this.history.answer(), this._day()];
+    const details = day && week?.Details?.[day - 1];
+    return details && { ...details, initial: week[`Bal${(day - 1) as 0 | WeekDay}`] };
+  });
+
+  protected GetPlayerHistory(week: string): void {
+    this._WeekSelected.set(Number(week));
+    this.history.repeat();
+  }
+}

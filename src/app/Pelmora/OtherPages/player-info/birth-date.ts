@@ -1,0 +1,32 @@
+import type { DatePart, PlayerInfoDetailsDto } from '../../../models/player-details';
+
+type BirthDate = Pick<
+  PlayerInfoDetailsDto,
+  'DateOfBirth' | 'DayBirth' | 'MonthBirth' | 'YearBirth'
+>;
+
+/** Eighteen years, as the server counts them, in milliseconds. */
+const fullAge = 568_148_471_175;
+
+/**
+ * A birth date with its day, month and year. They are read from its text: as a moment it would be
+ * another day in the time zones of the west. A date that the lists don't have stays as it came.
+ */
+export function birthDateOf(text = ''): BirthDate {
+  const [, year = '', month = '', day = ''] = /^(\d{4})-(\d\d)-(\d\d)/.exec(text) ?? [];
+  const YearBirth = part(year, 1930, 2022);
+  const MonthBirth = part(month, 1, 12);
+  const DayBirth = part(day, 1, 31);
+  const isWhole = YearBirth && MonthBirth && DayBirth;
+  const DateOfBirth = isWhole ? `${year}-${month}-${day}T00:00:00.000Z` : text;
+  return { DateOfBirth, DayBirth, MonthBirth, YearBirth };
+}
+
+function part(Value: string, from: number, to: number): DatePart | undefined {
+  const Id = Number(Value);
+  return Id >= from && Id <= to ? { Id, Name: Value, Value } : undefined;
+}
+
+export function isOfAge({ DateOfBirth = '' }: BirthDate): boolean {
+  return Date.now() - Date.parse(DateOfBirth) > fullAge;
+}

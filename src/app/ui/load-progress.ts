@@ -1,0 +1,30 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LoadingText } from './loading-text';
+import type { PlayerLoad } from './player-load';
+
+/** Says how a load goes while there is nothing to show of it, and offers another try where it failed. */
+@Component({
+  selector: 'app-load-progress',
+  imports: [LoadingText, TranslatePipe],
+  template: `
+    @switch (load().progress()) {
+      @case ('loading') {
+        @if (load().answer() === undefined) {
+          <app-loading-text />
+        }
+      }
+      @case ('failed') {
+        <div class="form load-failure">
+          <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
+          <button class="button" type="button" (click)="load().repeat()">
+            {{ 'Generics.TryAgain' | translate }}
+          </button>
+        </div>
+      }
+    }
+  `,
+})
+export class LoadProgress {
+  readonly load = input.required<PlayerLoad<unknown>>();
+}

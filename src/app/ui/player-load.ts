@@ -1,0 +1,67 @@
+import { inject, signal } from '@angular/core';
+import {
+  catchError,
+  distinctUntilChanged,
+  EMPTY,
+  merge,
+  NEVER,
+  Observable,
+  of,
+  Subject,
+  switchMap,
+} from 'rxjs';
+import type { PlayerDto } from '../models/player';
+import type { Reply } from '../Services/api';
+import { DataService } from '../Services/DataService';
+import { whileShown } from './while-shown';
+
+/** "empty" is a server that answered, but with nothing. */
+type Progress = 'none' | 'loading' | 'failed' | 'empty' | 'found';
+
+/**
+ * What a page shows of its player. It is asked for each time the page comes into sight, for each player
+ * who logs in, and again on request; the latest question wins. Until a new answer is there the last one
+ * stays. Made where a page injects.
+ */
+export class PlayerLoad<T> {
+  private readonly repeats = new Subject<void>();
+
+  readonly answer = signal<T | undefined>(undefined);
+  readonly progress = signal<Progress>('none');
+
+  /** The question's undefined is a failure. Other `reasons` to ask again may come at any time. */
+  constructor(question: (player: PlayerDto) => Reply<T>, reasons: Observable<unknown> = NEVER) {
+    const { UserSession } = inject(DataService);
+    let owner: number | undefined;
+    whileShown((visit) => {
+      // A player whose settings changed is still the same one.
+      const players = UserSession.pipe(distinctUntilChanged((one, other) => isSame(one, other)));
+      const answers = merge(players, this.repeats, reasons).pipe(
+        switchMap(() => {
+          const player = UserSession.value;
+          if (player?.IdPlayer !== owner) this.answer.set(undefined);
+          owner = player?.IdPlayer;
+          this.progress.set(player ? 'loading' : 'none');
+          return player ? question(player).pipe(catchError(() => of(undefined))) : EMPTY;
+        }),
+      );
+      visit.add(answers.subscribe((found) => this.take(found)));
+    });
+  }
+
+  repeat(): void {
+    this.repeats.next();
+  }
+
+  private take(found: T | null | undefined): void {
+    if (found === null || found === undefined) {
+      return this.progress.set(found === null ? 'empty' : 'failed');
+    }
+    this.answer.set(found);
+    this.progress.set('found');
+  }
+}
+
+function isSame(one: PlayerDto | null, other: PlayerDto | null): boolean {
+  return one?.IdPlayer === other?.IdPlayer;
+}
