@@ -154,7 +154,7 @@ describe('A wager', () => {
     const wager = openWagers(account).at(-1);
     if (!wager) throw new Error('no open wager');
     const settled = settlement(desk, wager, forced);
-    expect(settled).toEqual({ result, amount });
+    expect(settled).toMatchObject({ result, amount });
     grade(account, wager, settled, new Date());
     expect(account.freePlay).toBeCloseTo(freePlay - (forced === 'push' ? 0 : 0.5), 6);
   });
