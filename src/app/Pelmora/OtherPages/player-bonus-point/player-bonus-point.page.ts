@@ -1,9 +1,9 @@
-import { DecimalPipe } from '@angular/common';
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, map } from 'rxjs';
+import { FigurePipe } from '../../../Pipes/figure.pipe';
 import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
 import { MoneyGuard } from '../../../Services/money-guard';
@@ -23,7 +23,7 @@ type Outcome = 'accepted' | 'refused' | 'unknown';
 /** The player's bonus points, which they can turn into free play. */
 @Component({
   selector: 'app-player-bonus-point',
-  imports: [DecimalPipe, LoadProgress, PlainPage, TextField, TranslatePipe],
+  imports: [FigurePipe, LoadProgress, PlainPage, TextField, TranslatePipe],
   templateUrl: './player-bonus-point.page.html',
 })
 export class PlayerBonusPointPage {

@@ -1,8 +1,8 @@
-import { DecimalPipe } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, tap } from 'rxjs';
 import type { PlayerHistoryDto, WeekDay } from '../../../models/history';
+import { FigurePipe } from '../../../Pipes/figure.pipe';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { ChoiceField } from '../../../ui/choice-field';
@@ -19,7 +19,7 @@ const weeks = ['thisWeek', 'lastWeek', ...[2, 3, 4, 5, 6, 7].map((ago) => `${ago
 /** What the player won, lost, paid in and took out: a week at a time, and each day of it. */
 @Component({
   selector: 'app-player-history',
-  imports: [ChoiceField, DecimalPipe, HistoryEntry, LoadProgress, PlainPage, Signed, TranslatePipe],
+  imports: [ChoiceField, FigurePipe, HistoryEntry, LoadProgress, PlainPage, Signed, TranslatePipe],
   templateUrl: './player-history.page.html',
 })
 export class PlayerHistoryPage {
