@@ -21,6 +21,15 @@ import { birthDateOf, isOfAge } from './birth-date';
 
 const mandatory = 'PlayerInfo.Mandatory';
 
+/** What only the house changes. */
+const fixed = [
+  { name: 'Name', label: 'PlayerInfo.Name', place: 'half corner-tl', isNeeded: true },
+  { name: 'LastName', label: 'PlayerInfo.LastName', place: 'half corner-tr', isNeeded: true },
+  { name: 'LastName2', label: 'PlayerInfo.LastName2', place: '', isNeeded: false },
+  { name: 'Email', label: 'PlayerInfo.Email', place: '', isNeeded: false },
+  { name: 'Phone', label: 'PlayerInfo.Phone', place: 'corner-bl corner-br', isNeeded: true },
+] as const;
+
 /** Who the player is, which only the house changes, and where they live, which they change themselves. */
 @Component({
   selector: 'app-player-info',
@@ -55,6 +64,7 @@ export class PlayerInfoPage {
   private country = '';
 
   protected readonly _PlayerInfo = this.details.answer;
+  protected readonly fixed = fixed;
   protected readonly isSaving = signal(false);
   protected readonly wasTried = signal(false);
 
@@ -78,10 +88,6 @@ export class PlayerInfoPage {
       { label: 'signupColumns.Year', chosen: YearBirth, corners: 'corner-tr corner-br' },
     ];
   });
-  protected readonly emailProblem = computed(() => {
-    const { Email } = this._PlayerInfo() ?? {};
-    return this.wasTried() && Email && !isEmail(Email) ? 'PlayerInfo.InvalidEmail' : '';
-  });
   protected readonly ageProblem = computed(() =>
     this.wasTried() && !isOfAge(this._PlayerInfo() ?? {}) ? mandatory : '',
   );
@@ -90,6 +96,13 @@ export class PlayerInfoPage {
     whileShown(() => {
       if (!this.requests.player.IdPlayer) void this.navigation.navigateRoot('/');
     });
+  }
+
+  protected problemOf({ name, isNeeded }: (typeof fixed)[number]): string {
+    const text = this._PlayerInfo()?.[name] ?? '';
+    if (isNeeded) return this.missing(text);
+    const isWrong = name === 'Email' && text && !isEmail(text);
+    return this.wasTried() && isWrong ? 'PlayerInfo.InvalidEmail' : '';
   }
 
   protected missing(value: unknown, problem = mandatory): string {
@@ -131,8 +144,8 @@ export class PlayerInfoPage {
     await this.notices.SetMsjError('PlayerInfo.msjError');
   }
 
-  private GetState({ CountryCode = 'US' }: PlayerCountry = {}): void {
-    this.country = CountryCode;
+  private GetState(country?: PlayerCountry | null): void {
+    this.country = country?.CountryCode ?? 'US';
     this.states.answer.set(undefined);
     this.states.repeat();
   }
