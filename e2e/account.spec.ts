@@ -110,6 +110,25 @@ test('saves what the server takes, and puts back what it refuses', async ({
   await expect(page.getByRole('button', { name: 'Apuestas abiertas' })).toBeVisible();
 });
 
+test('learns what was saved although the answer got lost', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('UpdatePlayerLineStyle');
+  await open(page, 'psettings');
+  const operation = 'Player/UpdatePlayerLineStyle';
+  await platform.act('switch', { operation, losesAnswer: true });
+  const line = page.getByLabel('Line Type');
+  await line.selectOption('Decimal');
+  await save(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(line).toHaveValue('E');
+  await page.reload();
+  await expect(line).toHaveValue('D');
+  expect(await stored(page)).toMatchObject({ LineStyle: 'D' });
+});
+
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Denver' });
 

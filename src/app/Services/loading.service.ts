@@ -14,24 +14,23 @@ export class LoadingService {
     return this.loading;
   }
 
-  present(wait = false): Promise<void> {
-    return this.show(wait ? 10_000 : 5_000);
+  async present(wait = false): Promise<void> {
+    await this.show(wait ? 10_000 : 5_000);
   }
 
-  alwaysPresent(): Promise<void> {
-    return this.show(1_000_000);
+  async alwaysPresent(): Promise<void> {
+    await this.show(1_000_000);
   }
 
   /** Keeps the player waiting until the work is done, however it ends. */
   async during<T>(work: () => Promise<T>): Promise<T> {
     // The work doesn't wait for the picture, but what comes after it does: the toolkit loses count of
     // overlays that come and go at the same time.
-    const shown = this.alwaysPresent();
+    const shown = this.show(1_000_000);
     try {
       return await work();
     } finally {
-      await this.dismiss();
-      await shown;
+      await (await shown).dismiss();
     }
   }
 
@@ -44,21 +43,24 @@ export class LoadingService {
     else console.debug('No loading overlay is open.');
   }
 
-  private async show(duration: number): Promise<void> {
+  private async show(duration: number): Promise<HTMLIonLoadingElement> {
     this.loading = true;
     const { dismissals } = this;
     const overlay = await this.overlays.create({ duration });
     await overlay.present();
     if (this.dismissals !== dismissals) {
       await overlay.dismiss();
-      return;
+      return overlay;
     }
     this.open.push(overlay);
     void overlay.onWillDismiss().then(() => this.forget(overlay));
+    return overlay;
   }
 
   private forget(overlay: HTMLIonLoadingElement): void {
     const place = this.open.indexOf(overlay);
-    if (place >= 0) this.open.splice(place, 1);
+    if (place < 0) return;
+    this.open.splice(place, 1);
+    this.loading = this.open.length > 0;
   }
 }

@@ -10,7 +10,7 @@ import { DataService } from './DataService';
 export type Operation<B, R> = (base: string, body: B, credentials: AuthenticationDto) => Reply<R>;
 type Question<R> = (base: string, credentials: AuthenticationDto) => Reply<R>;
 
-/** Requests in the name of the player who is logged in when they leave. */
+/** Requests in the name of a player: who is logged in when they leave, where nobody else is named. */
 @Injectable({ providedIn: 'root' })
 export class PlayerRequests {
   private readonly configuration = inject(BrandConfiguration);
@@ -21,13 +21,13 @@ export class PlayerRequests {
     return this.data.UserSession.value ?? {};
   }
 
-  send<B, R>(operation: Operation<B, R>, body: B): Reply<R> {
-    return this.ask((base, credentials) => operation(base, body, credentials));
+  send<B, R>(operation: Operation<B, R>, body: B, player?: PlayerDto): Reply<R> {
+    return this.ask((base, credentials) => operation(base, body, credentials), player);
   }
 
-  ask<R>(question: Question<R>): Reply<R> {
+  ask<R>(question: Question<R>, player?: PlayerDto): Reply<R> {
     return defer(() => {
-      const credentials = credentialsOf(this.player);
+      const credentials = credentialsOf(player ?? this.player);
       return from(this.configuration.current()).pipe(
         switchMap((config) => question(config?.WebApiUrl ?? '', credentials)),
       );

@@ -53,13 +53,16 @@ export class Session {
 
   /** Changes what is kept of the player, for every page and for the next start. */
   change(changes: Partial<PlayerDto>): void {
+    const player = this.data.UserSession.value;
+    if (!player) return;
     this.keep(changes);
-    this.data.changeDataUserSession({ ...this.data.UserSession.value, ...changes });
+    this.data.changeDataUserSession({ ...player, ...changes });
   }
 
   /** Changes what the next start finds of the player, and nothing before it. */
   keep(changes: Partial<PlayerDto>): void {
-    stored.UserInfo.write({ ...this.data.UserSession.value, ...changes });
+    const player = this.data.UserSession.value;
+    if (player) stored.UserInfo.write({ ...player, ...changes });
   }
 
   /** Lets the player back in whom the phone has recognised; false when nobody is stored. */

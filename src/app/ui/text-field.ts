@@ -15,7 +15,7 @@ import { KeyFilter, Keys } from './key-filter';
         [appKeys]="keys()"
         [attr.aria-invalid]="!!problem()"
         [attr.autocomplete]="autocomplete()"
-        [attr.inputmode]="inputModes[keys() ?? ''] ?? null"
+        [attr.inputmode]="keys() === 'digits' ? 'numeric' : null"
         [disabled]="disabled()"
         [name]="name()"
         [type]="type()"
@@ -50,10 +50,4 @@ export class TextField {
   /** The key of what is wrong; empty while nothing is. */
   readonly problem = input('');
   readonly value = model('');
-
-  /** What a phone's keypad offers. */
-  protected readonly inputModes: Readonly<Record<string, string>> = {
-    digits: 'numeric',
-    number: 'decimal',
-  };
 }

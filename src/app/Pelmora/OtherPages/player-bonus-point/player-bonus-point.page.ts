@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, map } from 'rxjs';
+import { firstValueFrom, map, Subscription } from 'rxjs';
 import { FigurePipe } from '../../../Pipes/figure.pipe';
 import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
@@ -14,16 +14,21 @@ import { Surroundings } from '../../../Services/surroundings';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
-import { TextField } from '../../../ui/text-field';
+import { MoneyField } from '../../../ui/money-field';
 import { whileShown } from '../../../ui/while-shown';
 
 /** "unknown" is no refusal: the points may be redeemed, and only the answer was lost. */
 type Outcome = 'accepted' | 'refused' | 'unknown';
 
+const messages = {
+  accepted: 'PlayerInfo.MsjPointsSuccess',
+  unknown: 'PlayerInfo.PointsUnknown',
+};
+
 /** The player's bonus points, which they can turn into free play. */
 @Component({
   selector: 'app-player-bonus-point',
-  imports: [FigurePipe, LoadProgress, PlainPage, TextField, TranslatePipe],
+  imports: [FigurePipe, LoadProgress, PlainPage, MoneyField, TranslatePipe],
   templateUrl: './player-bonus-point.page.html',
 })
 export class PlayerBonusPointPage {
@@ -38,39 +43,50 @@ export class PlayerBonusPointPage {
   protected readonly points = new PlayerLoad<number>(() =>
     this.requests
       .ask(this.players.GetCurrentPoints)
-      .pipe(map((found) => (found === null ? null : Number(found)))),
+      .pipe(map((found) => (found === null ? undefined : Number(found)))),
   );
-  protected readonly Amount = signal('');
+  protected readonly Amount = signal<number | undefined>(undefined);
   protected readonly isMissing = signal(false);
   protected readonly isBusy = signal(false);
   /** Of the last redeem, as far as it is told on the page. */
   protected readonly outcome = signal<Outcome | undefined>(undefined);
+  private visit = new Subscription();
 
   constructor() {
-    whileShown(() => {
+    whileShown((visit) => {
+      this.visit = visit;
       if (!this.requests.player.IdPlayer) void this.navigation.navigateRoot(leagues);
     });
   }
 
   protected async RedeemPoints(): Promise<void> {
-    const Amount = this.Amount();
-    this.isMissing.set(!Amount);
-    if (!Amount) return;
+    const amount = this.Amount();
+    this.isMissing.set(amount === undefined);
+    if (amount === undefined || this.isBusy()) return;
+    this.isBusy.set(true);
     this.outcome.set(undefined);
     const points = this.points.answer() ?? 0;
-    if (!(points > 0 && points >= Number(Amount))) {
+    if (points > 0 && points >= amount) {
+      const outcome = await this.guard.run(() => this.redeem(String(amount)));
+      if (outcome) await this.tell(outcome);
+    } else {
       const message = 'PlayerInfo.MsjMaxPointsError';
-      return this.notices.CustomAlert('Generics.CheckRequest', '', message);
+      await this.notices.CustomAlert('Generics.CheckRequest', '', message);
     }
-    this.isBusy.set(true);
-    const outcome = await this.guard.run(() => this.redeem(Amount));
     this.isBusy.set(false);
-    this.outcome.set(outcome);
+  }
+
+  /** Also to a player who has left the page meanwhile. */
+  private async tell(outcome: Outcome): Promise<void> {
     this.points.repeat();
     this.balances.refresh();
-    if (outcome === 'accepted') this.Amount.set('');
-    if (outcome !== 'refused') return;
-    await this.notices.CustomAlert('Generics.Error', '', 'PlayerInfo.MsjPointsError');
+    this.outcome.set(outcome);
+    if (outcome === 'accepted') this.Amount.set(undefined);
+    if (outcome === 'refused') {
+      await this.notices.CustomAlert('Generics.Error', '', 'PlayerInfo.MsjPointsError');
+    } else if (this.visit.closed) {
+      await this.notices.CustomAlert('PlayerInfo.RedeemPoints', '', messages[outcome]);
+    }
   }
 
   private async redeem(Amount: string): Promise<Outcome> {

@@ -27,6 +27,7 @@ function part(Value: string, from: number, to: number): DatePart | undefined {
   return Id >= from && Id <= to ? { Id, Name: Value, Value } : undefined;
 }
 
-export function isOfAge({ DateOfBirth = '' }: BirthDate): boolean {
-  return Date.now() - Date.parse(DateOfBirth) > fullAge;
+export function isOfAge({ DateOfBirth, DayBirth, MonthBirth, YearBirth }: BirthDate): boolean {
+  const isWhole = DateOfBirth && DayBirth && MonthBirth && YearBirth;
+  return !!isWhole && Date.now() - Date.parse(DateOfBirth) > fullAge;
 }

@@ -45,11 +45,11 @@ export class PlayerInfoPage {
 
   protected readonly details = new PlayerLoad<PlayerInfoDetailsDto>(({ IdPlayer }) =>
     this.requests.send(this.players.GetPlayerInfoDetails, { IdPlayer }).pipe(
-      map((found) => found && { ...found, ...this.birthDateOf(found) }),
       tap((found) => {
         if (found) this.GetState(found.Country);
-        if (found === null) void this.notices.SetMsjError('PlayerInfo.msjError');
+        else void this.notices.SetMsjError('PlayerInfo.msjError');
       }),
+      map((found) => (found ? { ...found, ...this.birthDateOf(found) } : undefined)),
     ),
   );
   protected readonly countries = new PlayerLoad<readonly PlayerCountry[]>(() =>
@@ -135,17 +135,14 @@ export class PlayerInfoPage {
     );
     const answer = await firstValueFrom(save).catch(() => undefined);
     this.isSaving.set(false);
-    if (answer === '1') {
-      this.wasTried.set(false);
-      return this.notices.SetMsjSuccess('PlayerInfo.msj');
-    }
+    if (answer === '1') return this.notices.SetMsjSuccess('PlayerInfo.msj');
     // The form then shows what the server has.
     this.details.repeat();
     await this.notices.SetMsjError('PlayerInfo.msjError');
   }
 
   private GetState(country?: PlayerCountry | null): void {
-    this.country = country?.CountryCode ?? 'US';
+    this.country = country?.CountryCode || 'US';
     this.states.answer.set(undefined);
     this.states.repeat();
   }

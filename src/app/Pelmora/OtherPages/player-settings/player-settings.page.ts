@@ -47,6 +47,7 @@ export class PlayerSettingsPage {
       switchMap((found) => {
         if (!found || !Object.keys(found).length) return of(undefined);
         const record = { ...found, IdPlayer };
+        this.adopt(record);
         return this.requests
           .ask(this.players.GetTimeZones)
           .pipe(map((zones) => ({ record, zones: zones ?? [] })));
@@ -80,23 +81,26 @@ export class PlayerSettingsPage {
 
   protected async UpdatePlayerInfo(): Promise<void> {
     const settings = this.settings.answer();
+    const { IdPlayer } = this.requests.player;
     if (!settings || this.isSaving) return;
     this.isSaving = true;
     const { record, isWhole } = await this.overlay.during(() =>
       this.preferences.save(settings.record, this.picked()),
     );
     this.isSaving = false;
+    // Somebody else may have logged in meanwhile.
+    if (this.requests.player.IdPlayer !== IdPlayer) return;
 
-    const { IdLanguage, LineStyle } = record;
     this.settings.answer.set({ ...settings, record });
     this._SavedPreferences.set(isWhole);
-    // The slip computes in this style.
-    if (LineStyle !== settings.record.LineStyle) this.session.change({ LineStyle });
-    this.mustLogIn ||= IdLanguage !== settings.record.IdLanguage;
-    if (!isWhole || !this.mustLogIn) return;
-    this.session.keep({ IdLanguage });
-    this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
-    await this.navigation.navigateForward('/backend/plogout');
+    this.adopt(record);
+    const { IdLanguage } = record;
+    if (IdLanguage !== settings.record.IdLanguage) {
+      this.mustLogIn = true;
+      this.session.keep({ IdLanguage });
+      this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
+    }
+    if (isWhole && this.mustLogIn) await this.navigation.navigateForward('/backend/plogout');
   }
 
   protected ConfigRememberMe(RememberMe: boolean): void {
@@ -105,6 +109,13 @@ export class PlayerSettingsPage {
 
   protected ConfigFingerPrint(FingerPrint: boolean): void {
     this.session.change({ FingerPrint });
+  }
+
+  /** The slip computes in the line style of the session. */
+  private adopt({ LineStyle }: PlayerTransferDto): void {
+    if (LineStyle && LineStyle !== this.requests.player.LineStyle) {
+      this.session.change({ LineStyle });
+    }
   }
 
   private async BiometricAuthenticationVerification(): Promise<void> {

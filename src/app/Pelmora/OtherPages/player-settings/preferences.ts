@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { PlayerTransferDto } from '../../../models/player';
-import type { Reply } from '../../../Services/api';
-import { PlayerRequests } from '../../../Services/player-requests';
+import { type Operation, PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 
 /** What the player chooses and the server keeps. */
@@ -26,10 +25,16 @@ export class PreferencesServer {
   /** One after the other: each request carries the whole record, which must hold no refused change. */
   async save(before: PlayerTransferDto, wanted: Preferences): Promise<Saved> {
     const { players, requests } = this;
-    const { IdPlayer, OptionInitDefault: Routedefault } = requests.player;
-    const { PitcherDefault: PlayerPitcher = 0 } = wanted;
+    const { player } = requests;
+    const { IdPlayer, OptionInitDefault: Routedefault } = player;
     let record = before;
     let isWhole = true;
+    const send = <B, R>(operation: Operation<B, R>, body: B) =>
+      firstValueFrom(requests.send(operation, body, player));
+    const take = (isSaved: boolean, change: Preferences): void => {
+      if (isSaved) record = { ...record, ...change };
+      else isWhole = false;
+    };
 
     const updates = {
       IdLanguage: players.UpdateLanguage,
@@ -38,25 +43,31 @@ export class PreferencesServer {
     };
     for (const [name, update] of Object.entries(updates)) {
       const field = name as keyof typeof updates;
-      if (wanted[field] === before[field]) continue;
-      const PlayerInfo = { ...record, [field]: wanted[field] };
-      if (await isSaved(requests.send(update, { PlayerInfo }))) record = PlayerInfo;
-      else isWhole = false;
+      const change = { [field]: wanted[field] };
+      if (isSame(wanted[field], before[field])) continue;
+      const answer = await send(update, { PlayerInfo: { ...record, ...change } });
+      // The answer tells which style is stored now.
+      const stored = (field === 'LineStyle' && answer?.LineStyle) || wanted[field];
+      take(isGood(answer) && isSame(stored, wanted[field]), change);
     }
-    if (wanted.PitcherDefault !== before.PitcherDefault) {
-      const request = { IdPlayer, PlayerPitcher };
-      const answer = requests.send(players.UpdatePlayerPitcherDefault, request);
-      if (await isSaved(answer)) record = { ...record, PitcherDefault: PlayerPitcher };
-      else isWhole = false;
+    const { PitcherDefault } = wanted;
+    if (PitcherDefault !== undefined && !isSame(PitcherDefault, before.PitcherDefault)) {
+      const request = { IdPlayer, PlayerPitcher: PitcherDefault };
+      const answer = await send(players.UpdatePlayerPitcherDefault, request);
+      take(isGood(answer), { PitcherDefault });
     }
-    const start = requests.send(players.UpdatePlayerOptionInitDefault, { IdPlayer, Routedefault });
-    return { record, isWhole: (await isSaved(start)) && isWhole };
+    take(isGood(await send(players.UpdatePlayerOptionInitDefault, { IdPlayer, Routedefault })), {});
+    return { record, isWhole };
   }
 }
 
 /** An answer without content is a good one; a record without fields is not. */
-async function isSaved(reply: Reply<unknown>): Promise<boolean> {
-  const answer = await firstValueFrom(reply);
+function isGood(answer: unknown): boolean {
   const isRecord = typeof answer === 'object' && answer !== null;
   return answer !== undefined && !(isRecord && !Object.keys(answer).length);
+}
+
+/** The server may write a number as a text. */
+function isSame(one: unknown, other: unknown): boolean {
+  return String(one) === String(other);
 }
