@@ -206,6 +206,8 @@ test('keeps the amounts of the slip, and puts back a switch that was not saved',
 
   await page.getByLabel('Amount, 1.').fill('12.5');
   await page.getByLabel('Amount, 2.').fill('');
+  await page.getByRole('button', { name: 'Open Bets' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await save(page, 'SAVE AMOUNTS');
   await expect(page.getByText('Update Successful')).toBeVisible();
   await page.goto('/backend/bslip/bsleagues');

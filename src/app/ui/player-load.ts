@@ -3,6 +3,7 @@ import {
   catchError,
   distinctUntilChanged,
   EMPTY,
+  filter,
   merge,
   NEVER,
   Observable,
@@ -18,6 +19,11 @@ import { whileShown } from './while-shown';
 /** "empty" is a server that answered, but with nothing. */
 type Progress = 'none' | 'loading' | 'failed' | 'empty' | 'found';
 
+interface Options {
+  readonly reasons?: Observable<unknown>;
+  readonly lasts?: boolean;
+}
+
 /**
  * What a page shows of its player. It is asked for each time the page comes into sight, for each player
  * who logs in, and again on request; the latest question wins. Until a new answer is there the last one
@@ -29,13 +35,22 @@ export class PlayerLoad<T> {
   readonly answer = signal<T | undefined>(undefined);
   readonly progress = signal<Progress>('none');
 
-  /** The question's undefined is a failure. Other `reasons` to ask again may come at any time. */
-  constructor(question: (player: PlayerDto) => Reply<T>, reasons: Observable<unknown> = NEVER) {
+  /**
+   * The question's undefined is a failure. Other `reasons` to ask again may come at any time. What
+   * `lasts` is asked for once: the player works on it, and may look at another page in between.
+   */
+  constructor(
+    question: (player: PlayerDto) => Reply<T>,
+    { reasons = NEVER, lasts = false }: Options = {},
+  ) {
     const { UserSession } = inject(DataService);
     let owner: number | undefined;
     whileShown((visit) => {
       // A player whose settings changed is still the same one.
-      const players = UserSession.pipe(distinctUntilChanged((one, other) => isSame(one, other)));
+      const players = UserSession.pipe(
+        distinctUntilChanged((one, other) => isSame(one, other)),
+        filter((player) => !lasts || player?.IdPlayer !== owner || !this.answer()),
+      );
       const answers = merge(players, this.repeats, reasons).pipe(
         switchMap(() => {
           const player = UserSession.value;

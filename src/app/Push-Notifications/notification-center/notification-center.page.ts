@@ -1,13 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import type { PlayerAppPushNotifications } from '../../models/app-message';
-import { report } from '../../Services/api';
-import { BrandConfiguration } from '../../Services/brand-configuration';
+import { AppMessages } from '../../Services/app-messages';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
-import { PlayerService } from '../../Services/player.service';
 import { PlainPage } from '../../ui/plain-page';
 
 /** What the site has told its players. */
@@ -36,32 +33,20 @@ import { PlainPage } from '../../ui/plain-page';
   `,
 })
 export class NotificationCenterPage {
-  private readonly configuration = inject(BrandConfiguration);
-  private readonly data = inject(DataService);
+  private readonly messages = inject(AppMessages);
   private readonly notices = inject(NoticationService);
-  private readonly players = inject(PlayerService);
+  private isOpening = false;
 
-  protected readonly _PushNotificationList = toSignal(this.data.PushNotifications, {
+  protected readonly _PushNotificationList = toSignal(inject(DataService).PushNotifications, {
     requireSync: true,
   });
 
-  /** The server hears that it was read; if it doesn't, the next poll brings the badge back. */
   protected async presentAlert(message: PlayerAppPushNotifications): Promise<void> {
-    const read = { ...message, isReaded: true };
-    const messages = this._PushNotificationList();
-    this.data.changePushNotifications(messages.map((one) => (one === message ? read : one)));
-    void this.tell(read);
+    if (this.isOpening) return;
+    this.isOpening = true;
+    void this.messages.read(message);
     const { title = '', subtitle = '', body = '' } = message;
     await this.notices.presentAlert(title, body, subtitle);
-  }
-
-  private async tell(message: PlayerAppPushNotifications): Promise<void> {
-    try {
-      const config = await this.configuration.current();
-      const base = config?.WebApiUrl ?? '';
-      await firstValueFrom(this.players.InsertPlayerAppPushNotifications(base, message));
-    } catch (failure) {
-      report('App message', failure);
-    }
+    this.isOpening = false;
   }
 }

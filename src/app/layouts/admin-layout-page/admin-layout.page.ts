@@ -9,6 +9,7 @@ import { upToDate } from '../../device/self-update';
 import { StatusBar } from '../../device/status-bar';
 import type { WebConfigDto } from '../../models/site-config';
 import { AmountPipe } from '../../Pipes/amount.pipe';
+import { AppMessages } from '../../Services/app-messages';
 import { AppUpdates } from '../../Services/app-updates';
 import { Balances } from '../../Services/balances';
 import { hasSports } from '../../Services/brand-configuration';
@@ -20,7 +21,6 @@ import { Surroundings } from '../../Services/surroundings';
 import { chosenButtons } from '../../ui/bottom-bar';
 import { SideMenu } from '../../ui/side-menu';
 import { whileShown } from '../../ui/while-shown';
-import { AppMessages } from './app-messages';
 import { destinations, menuEntries, withoutCheck } from './menu';
 
 /** The frame around every page behind the login: the side menu, and what goes on under all pages. */

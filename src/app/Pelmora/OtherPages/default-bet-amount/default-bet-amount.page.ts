@@ -1,7 +1,7 @@
 import { Component, inject, linkedSignal } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { tap } from 'rxjs';
+import { firstValueFrom, map, Observable, tap } from 'rxjs';
 import type { DefaultBetAmount } from '../../../models/wager';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
@@ -24,11 +24,7 @@ export class DefaultBetAmountPage {
   private readonly toasts = inject(ToastController);
   private readonly translate = inject(TranslateService);
 
-  protected readonly list = new PlayerLoad<Amounts>(() =>
-    this.requests
-      .ask(this.players.GetPlayerDefaultsBetsAmounts)
-      .pipe(tap((found) => (this.stored = found ?? []))),
-  );
+  protected readonly list = new PlayerLoad<Amounts>(() => this.read(), { lasts: true });
   protected readonly _defaultsBetsAmounts = this.list.answer;
   protected readonly _activeDefaultAmounts = linkedSignal(
     () => !!this._defaultsBetsAmounts()?.some(({ active }) => active),
@@ -36,6 +32,7 @@ export class DefaultBetAmountPage {
 
   /** The list as the server has it. */
   private stored: Amounts = [];
+  private saves = 0;
   private lastSave: Promise<unknown> = Promise.resolve();
 
   protected write(index: number, amount: number | undefined): void {
@@ -50,9 +47,9 @@ export class DefaultBetAmountPage {
       active,
       amount: amount && notBelow0(amount),
     }));
-    if (await this.save()) return;
-    this.change((entry, place) => ({ ...entry, active: this.stored[place]?.active }));
-    await this.presentToastWithOptions('Generics.UpdateError', 'danger');
+    if (!(await this.save())) {
+      await this.presentToastWithOptions('Generics.UpdateError', 'danger');
+    }
   }
 
   protected async UpdateDefaultBetAmount(): Promise<void> {
@@ -61,21 +58,40 @@ export class DefaultBetAmountPage {
     else await this.presentToastWithOptions('Generics.UpdateError', 'danger');
   }
 
+  private read(): Observable<Amounts | undefined> {
+    return this.requests.ask(this.players.GetPlayerDefaultsBetsAmounts).pipe(
+      map((found) => (found?.length ? found : undefined)),
+      tap((found) => (this.stored = found ?? this.stored)),
+    );
+  }
+
   private change(entry: (entry: DefaultBetAmount, place: number) => DefaultBetAmount): void {
     this._defaultsBetsAmounts.update((list) => list?.map(entry));
   }
 
-  /** One after the other: the server keeps the list that comes last. */
-  private save(): Promise<boolean> {
-    const save = this.lastSave.then(async () => {
-      const list = this._defaultsBetsAmounts() ?? [];
-      const answer = await this.requests.answerTo(this.players.UpdateDefaultBetAmount, list);
-      const isSaved = Number(answer) === 1;
-      if (isSaved) this.stored = list;
-      return isSaved;
-    });
-    this.lastSave = save;
-    return save;
+  /** Sends the list as it is now, but after those before it: the server keeps the one that comes last. */
+  private async save(): Promise<boolean> {
+    const list = this._defaultsBetsAmounts() ?? [];
+    const { player } = this.requests;
+    const save = ++this.saves;
+    const answer = this.lastSave.then(() =>
+      firstValueFrom(this.requests.send(this.players.UpdateDefaultBetAmount, list, player)),
+    );
+    this.lastSave = answer;
+    const isSaved = Number(await answer) === 1;
+    if (isSaved) this.stored = list;
+    // Of several presses the last one decides about the switch.
+    else if (save === this.saves) await this.putBackSwitch();
+    return isSaved;
+  }
+
+  /** As it is stored. Where only the answer was lost, the server tells. */
+  private async putBackSwitch(): Promise<void> {
+    const put = (): void =>
+      this.change((entry, place) => ({ ...entry, active: this.stored[place]?.active }));
+    put();
+    await firstValueFrom(this.read());
+    put();
   }
 
   private async presentToastWithOptions(text: string, color: 'success' | 'danger'): Promise<void> {

@@ -13,6 +13,7 @@ describe('The texts of an open bet', () => {
     ['1/2/2021 9:05:30 AM', '1/2/2021 9:05 AM'],
     [' 12/22/2026 11:32:07 PM', '12/22/2026 11:32 PM'],
     ['2026-12-22 23:32', '2026-12-22 23:32'],
+    ['12/22/2026 5:41 PM', '12/22/2026 5:41 PM'],
   ])('%j is the time %j', (text, time) => expect(ReplaceHours(text)).toBe(time));
 
   it('puts the newest first, and leaves those of one second as they came', () => {

@@ -8,7 +8,7 @@ export function ReplaceDescription(text?: string | null): string {
 
 /** The time without its seconds: "12/22/2026 5:41 PM". */
 export function ReplaceHours(text?: string | null): string {
-  return (text ?? '').trim().replace(/:\d\d ?(AM|PM)$/, ' $1');
+  return (text ?? '').trim().replace(/(:\d\d):\d\d ?(AM|PM)$/, '$1 $2');
 }
 
 /** Those placed at the same time stay in the server's order; a time that can't be read counts as old. */

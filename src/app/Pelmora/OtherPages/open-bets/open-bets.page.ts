@@ -28,7 +28,7 @@ export class OpenBetsPage {
         .send(this.players.GetPlayerOpenBets, { IdPlayer })
         .pipe(map((found) => (found === null ? [] : found))),
     // On a wide screen the slip stands beside this page.
-    inject(DataService).UpdateBalance.pipe(skip(1)),
+    { reasons: inject(DataService).UpdateBalance.pipe(skip(1)) },
   );
   protected readonly OpenBetList = computed(() => newestFirst(this.bets.answer() ?? []));
 

@@ -36,7 +36,11 @@ export class PlayerHistoryPage {
       .pipe(
         // The server knows no week without its days.
         map((week) => (week && !week.Details ? undefined : week)),
-        tap((week) => week && this._day.set(undefined)),
+        tap((week) => {
+          if (week) this._day.set(undefined);
+          // What another week brought must not stand under this one.
+          else this.history.answer.set(undefined);
+        }),
       ),
   );
 

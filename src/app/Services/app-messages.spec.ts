@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { of, throwError } from 'rxjs';
-import type { PlayerAppPushNotifications } from '../../models/app-message';
-import { DataService } from '../../Services/DataService';
-import { LocalNotificationsService } from '../../Services/local-notifications.service';
-import { PlayerService } from '../../Services/player.service';
+import type { PlayerAppPushNotifications } from '../models/app-message';
+import { DataService } from './DataService';
+import { LocalNotificationsService } from './local-notifications.service';
+import { PlayerService } from './player.service';
 import { AppMessages } from './app-messages';
 
 const message = (id: number, isReaded: boolean, isSended: boolean): PlayerAppPushNotifications => ({
