@@ -4,7 +4,7 @@ import { Refusal } from '../operation.ts';
 import { findGame } from '../sportsbook/board.ts';
 import { grade, openWagers } from '../sportsbook/ledger.ts';
 import { movePrice, shiftPrice } from '../sportsbook/market.ts';
-import { type Result, settlement } from '../sportsbook/results.ts';
+import { outcomes, type Result, settlement } from '../sportsbook/results.ts';
 import type { Switch } from '../switches.ts';
 import { nextMessage, resetWorld, type World } from '../world.ts';
 
@@ -56,6 +56,7 @@ const actions = {
 
   /** Ends every open wager: by its games, or as it is told. */
   grade: (world: World, { result }: { readonly result?: Result }): void => {
+    if (result && !Object.hasOwn(outcomes, result)) throw new Refusal(400, 'no such result');
     const now = new Date();
     for (const account of world.accounts) {
       for (const wager of openWagers(account)) {

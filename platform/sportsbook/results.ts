@@ -29,7 +29,7 @@ interface Totals {
   readonly lost: number;
 }
 
-const outcomes = { won: 1, lost: -1, push: 0 } as const;
+export const outcomes = { won: 1, lost: -1, push: 0 } as const;
 
 /** How a wager ends once its games have, or as it is told. */
 export function settlement(desk: Desk, wager: Wager, forced?: Result): Settlement {

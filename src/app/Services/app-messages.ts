@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { catchError, EMPTY, firstValueFrom, Observable, switchMap, tap, timer } from 'rxjs';
 import type { PlayerAppPushNotifications } from '../models/app-message';
 import { report } from './api';
@@ -19,6 +19,9 @@ export class AppMessages {
   private readonly notices = inject(LocalNotificationsService);
   private readonly players = inject(PlayerService);
   private lastTold: Promise<unknown> = Promise.resolve();
+
+  /** Whether the list is the server's. Before that it is empty. */
+  readonly isKnown = signal(false);
 
   /** Asks at once and then every minute, until it is unsubscribed. A question still out is dropped. */
   poll(base: string, idSite: number): Observable<Messages | null | undefined> {
@@ -44,6 +47,7 @@ export class AppMessages {
       return sent;
     });
     this.data.changePushNotifications(marked);
+    this.isKnown.set(true);
   }
 
   /** Where the server doesn't hear of it, the next poll makes the message unread again. */

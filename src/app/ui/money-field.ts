@@ -87,7 +87,11 @@ export class MoneyField {
   /** An amount that counts otherwise than it was typed is shown before anything is done with it. */
   protected settle(enter: Event): void {
     const typed = this.typed();
-    if (typed === undefined || amountIn(typed) === this.read(typed)) return;
+    if (typed === undefined) return;
+    const [amount, figure] = [this.read(typed), Number(typed)];
+    // "12.345" are thousands here, and decimals elsewhere.
+    const isPlain = !typed || Number.isNaN(figure) || figure === amount;
+    if (amountIn(typed) === amount && isPlain) return;
     enter.stopPropagation();
     this.begin();
   }

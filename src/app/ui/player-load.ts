@@ -1,6 +1,7 @@
 import { inject, signal } from '@angular/core';
 import {
   catchError,
+  defaultIfEmpty,
   distinctUntilChanged,
   EMPTY,
   filter,
@@ -10,6 +11,8 @@ import {
   of,
   Subject,
   switchMap,
+  takeUntil,
+  timer,
 } from 'rxjs';
 import type { PlayerDto } from '../models/player';
 import type { Reply } from '../Services/api';
@@ -18,6 +21,9 @@ import { whileShown } from './while-shown';
 
 /** "empty" is a server that answered, but with nothing. */
 type Progress = 'none' | 'loading' | 'failed' | 'empty' | 'found';
+
+/** How long a player waits before the page offers another try. */
+const patience = 15_000;
 
 interface Options {
   readonly reasons?: Observable<unknown>;
@@ -57,7 +63,7 @@ export class PlayerLoad<T> {
           if (player?.IdPlayer !== owner) this.answer.set(undefined);
           owner = player?.IdPlayer;
           this.progress.set(player ? 'loading' : 'none');
-          return player ? question(player).pipe(catchError(() => of(undefined))) : EMPTY;
+          return player ? this.answerTo(question(player)) : EMPTY;
         }),
       );
       visit.add(answers.subscribe((found) => this.take(found)));
@@ -66,6 +72,14 @@ export class PlayerLoad<T> {
 
   repeat(): void {
     this.repeats.next();
+  }
+
+  private answerTo(question: Reply<T>): Reply<T> {
+    return question.pipe(
+      takeUntil(timer(patience)),
+      defaultIfEmpty(undefined),
+      catchError(() => of(undefined)),
+    );
   }
 
   private take(found: T | null | undefined): void {

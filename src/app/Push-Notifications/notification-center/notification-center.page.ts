@@ -5,12 +5,13 @@ import type { PlayerAppPushNotifications } from '../../models/app-message';
 import { AppMessages } from '../../Services/app-messages';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
+import { LoadingText } from '../../ui/loading-text';
 import { PlainPage } from '../../ui/plain-page';
 
 /** What the site has told its players. */
 @Component({
   selector: 'app-notification-center',
-  imports: [PlainPage, TranslatePipe],
+  imports: [LoadingText, PlainPage, TranslatePipe],
   template: `
     <app-plain-page heading="Generics.NotificationCenter">
       @for (message of _PushNotificationList(); track $index) {
@@ -27,14 +28,18 @@ import { PlainPage } from '../../ui/plain-page';
           }
         </button>
       } @empty {
-        <p class="notice">{{ 'Generics.NoMessages' | translate }}</p>
+        @if (messages.isKnown()) {
+          <p class="notice">{{ 'Generics.NoMessages' | translate }}</p>
+        } @else {
+          <app-loading-text />
+        }
       }
     </app-plain-page>
   `,
 })
 export class NotificationCenterPage {
-  private readonly messages = inject(AppMessages);
   private readonly notices = inject(NoticationService);
+  protected readonly messages = inject(AppMessages);
   private isOpening = false;
 
   protected readonly _PushNotificationList = toSignal(inject(DataService).PushNotifications, {

@@ -1,8 +1,9 @@
-import { Component, inject, linkedSignal } from '@angular/core';
+import { Component, inject, linkedSignal, signal } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { firstValueFrom, map, Observable, tap } from 'rxjs';
 import type { DefaultBetAmount } from '../../../models/wager';
+import { inTime } from '../../../Services/in-time';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { LoadProgress } from '../../../ui/load-progress';
@@ -11,6 +12,9 @@ import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
 
 type Amounts = readonly DefaultBetAmount[];
+
+/** How long the next save waits for the one before. */
+const patience = 15_000;
 
 /** The amounts that the slip offers as buttons. */
 @Component({
@@ -29,6 +33,8 @@ export class DefaultBetAmountPage {
   protected readonly _activeDefaultAmounts = linkedSignal(
     () => !!this._defaultsBetsAmounts()?.some(({ active }) => active),
   );
+
+  protected readonly isSaving = signal(false);
 
   /** The list as the server has it. */
   private stored: Amounts = [];
@@ -74,24 +80,31 @@ export class DefaultBetAmountPage {
     const list = this._defaultsBetsAmounts() ?? [];
     const { player } = this.requests;
     const save = ++this.saves;
+    this.isSaving.set(true);
     const answer = this.lastSave.then(() =>
-      firstValueFrom(this.requests.send(this.players.UpdateDefaultBetAmount, list, player)),
+      inTime(
+        firstValueFrom(this.requests.send(this.players.UpdateDefaultBetAmount, list, player)),
+        patience,
+      ),
     );
     this.lastSave = answer;
     const isSaved = Number(await answer) === 1;
+    this.isSaving.set(save !== this.saves);
     if (isSaved) this.stored = list;
     // Of several presses the last one decides about the switch.
-    else if (save === this.saves) await this.putBackSwitch();
+    else if (save === this.saves) this.putBackSwitch();
     return isSaved;
   }
 
   /** As it is stored. Where only the answer was lost, the server tells. */
-  private async putBackSwitch(): Promise<void> {
+  private putBackSwitch(): void {
+    const { saves } = this;
     const put = (): void =>
       this.change((entry, place) => ({ ...entry, active: this.stored[place]?.active }));
     put();
-    await firstValueFrom(this.read());
-    put();
+    this.read().subscribe(() => {
+      if (saves === this.saves) put();
+    });
   }
 
   private async presentToastWithOptions(text: string, color: 'success' | 'danger'): Promise<void> {

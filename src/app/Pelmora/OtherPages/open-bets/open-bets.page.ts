@@ -4,12 +4,14 @@ import { map, skip } from 'rxjs';
 import type { OpenBetItem } from '../../../models/history';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { ReplacePipe } from '../../../Pipes/replace.pipe';
+import { Balances } from '../../../Services/balances';
 import { DataService } from '../../../Services/DataService';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
+import { whileShown } from '../../../ui/while-shown';
 import { newestFirst, ReplaceDescription, ReplaceHours } from './bet-texts';
 
 /** The wagers that are not decided yet, the newest first. */
@@ -26,11 +28,17 @@ export class OpenBetsPage {
     ({ IdPlayer }) =>
       this.requests
         .send(this.players.GetPlayerOpenBets, { IdPlayer })
-        .pipe(map((found) => (found === null ? [] : found))),
+        .pipe(map((found) => (found === null ? [] : Array.isArray(found) ? found : undefined))),
     // On a wide screen the slip stands beside this page.
     { reasons: inject(DataService).UpdateBalance.pipe(skip(1)) },
   );
   protected readonly OpenBetList = computed(() => newestFirst(this.bets.answer() ?? []));
+
+  constructor() {
+    // What is missing here has been decided: the balance has changed with it.
+    const balances = inject(Balances);
+    whileShown(() => balances.refresh());
+  }
 
   protected readonly ReplaceDescription = ReplaceDescription;
   protected readonly ReplaceHours = ReplaceHours;

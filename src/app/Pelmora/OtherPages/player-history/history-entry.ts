@@ -55,6 +55,7 @@ export class HistoryEntry {
   protected readonly date = computed(() => {
     const { Details, PlacedDate, PlacedTime } = this.entry();
     const game = Details?.[0];
-    return game?.GameDate ? `${game.GameDate} ${game.GameTime}` : `${PlacedDate} ${PlacedTime}`;
+    const moment = game?.GameDate ? [game.GameDate, game.GameTime] : [PlacedDate, PlacedTime];
+    return moment.filter(Boolean).join(' ');
   });
 }

@@ -1,14 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, tap } from 'rxjs';
+import { map } from 'rxjs';
 import type { PlayerHistoryDto, WeekDay } from '../../../models/history';
 import { FigurePipe } from '../../../Pipes/figure.pipe';
+import { Balances } from '../../../Services/balances';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { ChoiceField } from '../../../ui/choice-field';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
+import { whileShown } from '../../../ui/while-shown';
 import { HistoryEntry } from './history-entry';
 import { Signed } from './signed';
 
@@ -36,16 +38,11 @@ export class PlayerHistoryPage {
       .pipe(
         // The server knows no week without its days.
         map((week) => (week && !week.Details ? undefined : week)),
-        tap((week) => {
-          if (week) this._day.set(undefined);
-          // What another week brought must not stand under this one.
-          else this.history.answer.set(undefined);
-        }),
       ),
   );
 
-  /** Figures of another week would be taken for those of the chosen one. */
-  protected readonly isOnShow = computed(() =>
+  /** The days keep their place while their week is loaded. */
+  protected readonly hasDays = computed(() =>
     ['loading', 'found'].includes(this.history.progress()),
   );
 
@@ -73,8 +70,20 @@ export class PlayerHistoryPage {
     return details && { ...details, initial: week[`Bal${(day - 1) as 0 | WeekDay}`] };
   });
 
+  constructor() {
+    // What was decided meanwhile is in these figures: the balance of the frame must not contradict them.
+    const balances = inject(Balances);
+    whileShown(() => {
+      this._day.set(undefined);
+      balances.refresh();
+    });
+  }
+
   protected GetPlayerHistory(week: string): void {
     this._WeekSelected.set(Number(week));
+    this._day.set(undefined);
+    // Nobody may take the figures of the week before for those of this one.
+    this.history.answer.set(undefined);
     this.history.repeat();
   }
 }
