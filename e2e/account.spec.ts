@@ -99,8 +99,16 @@ test('saves what the server takes, and puts back what it refuses', async ({
     PlayerInfo: { IdLanguage: 0, LineStyle: 'D' },
   });
 
-  await page.getByLabel('Remember User').check();
+  // A new language counts from the next login on, whatever becomes of the rest.
+  await platform.act('switch', { operation: 'Player/UpdatePlayerTimeZone', answer: {} });
   await language.selectOption('Spanish');
+  await zone.selectOption('Pacific Time');
+  await save(page);
+  await expect(zone).toHaveValue('1');
+  await expect(language).toHaveValue('1');
+  await page.getByRole('button', { name: 'Open Bets' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByLabel('Remember User').check();
   await save(page);
   await expect(page).toHaveURL(/\/home$/);
   expect(await stored(page)).toMatchObject({ IdLanguage: 1, LineStyle: 'D', RememberMe: true });
@@ -129,6 +137,23 @@ test('learns what was saved although the answer got lost', async ({
   expect(await stored(page)).toMatchObject({ LineStyle: 'D' });
 });
 
+test('leaves alone what is chosen in the slip beside it', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await logIn(page);
+  const sports = page.getByRole('navigation', { name: 'Sports' });
+  await sports.getByRole('button', { name: 'Baseball' }).click();
+  await page.getByRole('button', { name: 'Winter Baseball', exact: true }).click();
+  await page.getByRole('button', { name: /^Ponce Marineros, MLINE/ }).click();
+  await page.getByRole('button', { name: /^My Ticket/ }).click();
+  const pitcher = page.getByLabel(/^Pitcher/);
+  await pitcher.selectOption('Listed pitchers');
+  await page.getByRole('button', { name: 'Settings' }).click();
+  const terms = page.waitForRequest(/GetPlayerInfo$/, { timeout: 1000 }).catch(() => undefined);
+  await page.getByLabel('Remember User').check();
+  await terms;
+  await expect(pitcher).toHaveValue('3');
+});
+
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Denver' });
 
@@ -141,8 +166,13 @@ test.describe('west of Greenwich', () => {
     await expect(page.getByText('Field is mandatory')).toHaveCount(2);
     await page.getByLabel('State').selectOption('Cartago');
     await page.getByLabel('Zip Code').fill('30101');
+    await platform.act('switch', { operation: 'Player/UpdatePlayerInfoDetails', delay: 700 });
     await save(page);
+    // Whoever comes back before the answer sees what they saved.
+    await page.getByRole('button', { name: 'Open Bets' }).click();
+    await page.getByRole('button', { name: 'Back' }).click();
     await expect(page.getByText('Account update successful')).toBeVisible();
+    await expect(page.getByLabel('Zip Code')).toHaveValue('30101');
     const sent = await platform.received('Player/UpdatePlayerInfoDetails');
     expect(sent.map(({ body }) => body)).toEqual([
       expect.objectContaining({

@@ -21,7 +21,7 @@ export class AppMessages {
   private lastTold: Promise<unknown> = Promise.resolve();
 
   /** Whether the list is the server's. Before that it is empty. */
-  readonly isKnown = signal(false);
+  readonly state = signal<'loading' | 'failed' | 'known'>('loading');
 
   /** Asks at once and then every minute, until it is unsubscribed. A question still out is dropped. */
   poll(base: string, idSite: number): Observable<Messages | null | undefined> {
@@ -31,6 +31,7 @@ export class AppMessages {
           tap((messages) => this.publish(base, messages ?? [])),
           catchError((failure: unknown) => {
             report('App messages', failure);
+            this.state.update((state) => (state === 'known' ? state : 'failed'));
             return EMPTY;
           }),
         ),
@@ -47,7 +48,7 @@ export class AppMessages {
       return sent;
     });
     this.data.changePushNotifications(marked);
-    this.isKnown.set(true);
+    this.state.set('known');
   }
 
   /** Where the server doesn't hear of it, the next poll makes the message unread again. */

@@ -57,6 +57,27 @@ describe('The session', () => {
     expect(data.UserSession.value).toBeNull();
   });
 
+  it('keeps what counts from the next login on, whatever else changes', async () => {
+    const { session, data } = await setUp();
+    await session.start();
+    session.changeLater({ IdLanguage: 0 });
+    session.change({ RememberMe: true });
+    expect(data.UserSession.value?.IdLanguage).toBe(1);
+    expect(stored.UserInfo.read()).toEqual({ ...player, IdLanguage: 0, RememberMe: true });
+    expect(session.isOutdated).toBe(true);
+    await session.end();
+    expect(session.isOutdated).toBe(false);
+  });
+
+  it('lets a player who has just signed up back in by fingerprint', async () => {
+    const { session, data } = await setUp();
+    data.changeDataUserSession({ IdPlayer: 8, Player: 'bea', Password: 'own' });
+    session.change({ FingerPrint: true });
+    await session.end();
+    expect(await session.resume()).toBe(true);
+    expect(data.UserSession.value).toMatchObject({ Player: 'bea', Password: 'own' });
+  });
+
   it('is over when its password is gone', async () => {
     const { session, data } = await setUp();
     await TestBed.inject(ProtectedStore).remove('session');

@@ -24,6 +24,14 @@ export class Session {
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
 
+  /** What the client follows only from the player's next login on. */
+  private later: Partial<PlayerDto> = {};
+
+  /** The server has changes that this session doesn't show. */
+  get isOutdated(): boolean {
+    return Object.keys(this.later).length > 0;
+  }
+
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
   async start(): Promise<void> {
     await this.PlayerService();
@@ -44,10 +52,10 @@ export class Session {
 
   /** Logs a player in, and remembers them for the next start. */
   async begin(player: PlayerDto): Promise<void> {
-    const { Player, Password, Token } = player;
+    this.later = {};
     stored.UserInfo.write(player);
     stored.SignedOut.remove();
-    await this.store.write(entry, JSON.stringify({ Player, Password, Token }));
+    await this.protect(player);
     this.data.changeDataUserSession(player);
   }
 
@@ -55,14 +63,19 @@ export class Session {
   change(changes: Partial<PlayerDto>): void {
     const player = this.data.UserSession.value;
     if (!player) return;
-    this.keep(changes);
-    this.data.changeDataUserSession({ ...player, ...changes });
+    const changed = { ...player, ...changes };
+    stored.UserInfo.write({ ...changed, ...this.later });
+    // A sign-up lets the player in without keeping what the phone needs to do so.
+    if (changes.FingerPrint) void this.protect(player);
+    this.data.changeDataUserSession(changed);
   }
 
   /** Changes what the next start finds of the player, and nothing before it. */
-  keep(changes: Partial<PlayerDto>): void {
+  changeLater(changes: Partial<PlayerDto>): void {
     const player = this.data.UserSession.value;
-    if (player) stored.UserInfo.write({ ...player, ...changes });
+    if (!player) return;
+    this.later = { ...this.later, ...changes };
+    stored.UserInfo.write({ ...player, ...this.later });
   }
 
   /** Lets the player back in whom the phone has recognised; false when nobody is stored. */
@@ -75,6 +88,7 @@ export class Session {
   /** Logs out. Whoever wants to be remembered stays on this device, but not in the session. */
   async end(): Promise<void> {
     const player = stored.UserInfo.read();
+    this.later = {};
     // The mark comes first: without it the stored player would be back at once.
     stored.SignedOut.write('1');
     this.data.changeLineSelectedList([]);
@@ -98,6 +112,10 @@ export class Session {
     this.document.documentElement.lang = language;
     this.translate.setFallbackLang(language);
     await firstValueFrom(this.translate.use(language));
+  }
+
+  private protect({ Player, Password, Token }: PlayerDto): Promise<void> {
+    return this.store.write(entry, JSON.stringify({ Player, Password, Token }));
   }
 
   private storedPlayer(): PlayerDto | undefined {

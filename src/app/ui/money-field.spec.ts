@@ -1,5 +1,10 @@
 import { amountIn } from './money-field';
 
+it('takes every point for that of the decimals, where there may be three', () => {
+  const texts = ['500.125', '1,110', '12,5'];
+  expect(texts.map((text) => amountIn(text, 3))).toEqual([500.125, 1110, 12.5]);
+});
+
 it.each([
   ['', undefined],
   ['12', 12],

@@ -11,6 +11,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { cents, nearestWhole } from '../odds/whole-amounts';
 import { AmountPipe } from '../Pipes/amount.pipe';
+import { FigurePipe } from '../Pipes/figure.pipe';
 import { KeyFilter } from './key-filter';
 
 /** An amount of money that the player types or that follows from another one. */
@@ -46,6 +47,8 @@ export class MoneyField {
   readonly isReadOnly = input(false);
   /** What is typed counts as the nearest whole amount. */
   readonly isWhole = input(false);
+  /** Points are no money: they have up to three decimals. */
+  readonly isPoints = input(false);
   readonly value = input<number>();
   readonly amount = output<number | undefined>();
 
@@ -54,7 +57,8 @@ export class MoneyField {
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
   private readonly text = computed(() => {
     const [typed, value] = [this.typed(), this.value()];
-    if (typed === undefined) return new AmountPipe().transform(value);
+    const pipe = this.isPoints() ? new FigurePipe() : new AmountPipe();
+    if (typed === undefined) return pipe.transform(value);
     // "12." is on its way to an amount, and 0 is none.
     return (this.read(typed) || 0) === (value ?? 0) ? typed : String(value ?? '');
   });
@@ -91,7 +95,7 @@ export class MoneyField {
     const [amount, figure] = [this.read(typed), Number(typed)];
     // "12.345" are thousands here, and decimals elsewhere.
     const isPlain = !typed || Number.isNaN(figure) || figure === amount;
-    if (amountIn(typed) === amount && isPlain) return;
+    if (this.numberIn(typed) === amount && isPlain) return;
     enter.stopPropagation();
     this.begin();
   }
@@ -107,18 +111,22 @@ export class MoneyField {
   }
 
   private read(text: string): number | undefined {
-    const amount = amountIn(text);
-    if (amount === undefined) return undefined;
+    const amount = this.numberIn(text);
+    if (amount === undefined || this.isPoints()) return amount;
     return this.isWhole() ? nearestWhole(amount) : cents(amount);
+  }
+
+  private numberIn(text: string): number | undefined {
+    return amountIn(text, this.isPoints() ? 3 : 2);
   }
 }
 
 /**
- * Some keypads have a comma for the decimals, and some players set thousands apart by points: an amount
- * has two decimals at the most, so three digits are never those.
+ * Some keypads have a comma for the decimals, and some players set thousands apart by points: where there
+ * are two decimals at the most, three digits are never those.
  */
-export function amountIn(text: string): number | undefined {
-  const isPointed = /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
+export function amountIn(text: string, decimals = 2): number | undefined {
+  const isPointed = decimals < 3 && /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
   const plain = isPointed ? text.replaceAll('.', '') : text;
   const isDecimal = /^[^.]*,\d{0,2}$/.test(plain);
   const digits = (isDecimal ? plain.replace(/,(\d*)$/, '.$1') : plain).replaceAll(/[, ]/g, '');

@@ -28,10 +28,16 @@ import { PlainPage } from '../../ui/plain-page';
           }
         </button>
       } @empty {
-        @if (messages.isKnown()) {
-          <p class="notice">{{ 'Generics.NoMessages' | translate }}</p>
-        } @else {
-          <app-loading-text />
+        @switch (messages.state()) {
+          @case ('known') {
+            <p class="notice">{{ 'Generics.NoMessages' | translate }}</p>
+          }
+          @case ('failed') {
+            <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
+          }
+          @default {
+            <app-loading-text />
+          }
         }
       }
     </app-plain-page>

@@ -1,9 +1,9 @@
 import { Component, inject, linkedSignal, signal } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { firstValueFrom, map, Observable, tap } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import type { DefaultBetAmount } from '../../../models/wager';
-import { inTime } from '../../../Services/in-time';
+import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { LoadProgress } from '../../../ui/load-progress';
@@ -13,9 +13,6 @@ import { PlayerLoad } from '../../../ui/player-load';
 
 type Amounts = readonly DefaultBetAmount[];
 
-/** How long the next save waits for the one before. */
-const patience = 15_000;
-
 /** The amounts that the slip offers as buttons. */
 @Component({
   selector: 'app-default-bet-amount',
@@ -23,6 +20,7 @@ const patience = 15_000;
   templateUrl: './default-bet-amount.page.html',
 })
 export class DefaultBetAmountPage {
+  private readonly changes = inject(PlayerChanges);
   private readonly players = inject(PlayerService);
   private readonly requests = inject(PlayerRequests);
   private readonly toasts = inject(ToastController);
@@ -39,7 +37,6 @@ export class DefaultBetAmountPage {
   /** The list as the server has it. */
   private stored: Amounts = [];
   private saves = 0;
-  private lastSave: Promise<unknown> = Promise.resolve();
 
   protected write(index: number, amount: number | undefined): void {
     this.change((entry, place) => (place === index ? { ...entry, amount } : entry));
@@ -65,8 +62,9 @@ export class DefaultBetAmountPage {
   }
 
   private read(): Observable<Amounts | undefined> {
-    return this.requests.ask(this.players.GetPlayerDefaultsBetsAmounts).pipe(
-      map((found) => (found?.length ? found : undefined)),
+    const question = this.requests.ask(this.players.GetPlayerDefaultsBetsAmounts);
+    return this.changes.before(question).pipe(
+      map((found) => found ?? undefined),
       tap((found) => (this.stored = found ?? this.stored)),
     );
   }
@@ -75,20 +73,14 @@ export class DefaultBetAmountPage {
     this._defaultsBetsAmounts.update((list) => list?.map(entry));
   }
 
-  /** Sends the list as it is now, but after those before it: the server keeps the one that comes last. */
+  /** Sends the list as it is now. */
   private async save(): Promise<boolean> {
     const list = this._defaultsBetsAmounts() ?? [];
     const { player } = this.requests;
     const save = ++this.saves;
     this.isSaving.set(true);
-    const answer = this.lastSave.then(() =>
-      inTime(
-        firstValueFrom(this.requests.send(this.players.UpdateDefaultBetAmount, list, player)),
-        patience,
-      ),
-    );
-    this.lastSave = answer;
-    const isSaved = Number(await answer) === 1;
+    const request = this.requests.send(this.players.UpdateDefaultBetAmount, list, player);
+    const isSaved = Number(await this.changes.make(request)) === 1;
     this.isSaving.set(save !== this.saves);
     if (isSaved) this.stored = list;
     // Of several presses the last one decides about the switch.

@@ -1,13 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { firstValueFrom, map, NEVER, tap } from 'rxjs';
+import { map, NEVER, tap } from 'rxjs';
 import type {
   PlayerCountry,
   PlayerInfoDetailsDto,
   PlayerState,
 } from '../../../models/player-details';
 import { NoticationService } from '../../../Services/notication.service';
+import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { ChoiceField } from '../../../ui/choice-field';
@@ -37,6 +38,7 @@ const fixed = [
   templateUrl: './player-info.page.html',
 })
 export class PlayerInfoPage {
+  private readonly changes = inject(PlayerChanges);
   private readonly navigation = inject(NavController);
   private readonly notices = inject(NoticationService);
   private readonly players = inject(PlayerService);
@@ -44,7 +46,7 @@ export class PlayerInfoPage {
   private readonly translate = inject(TranslateService);
 
   protected readonly details = new PlayerLoad<PlayerInfoDetailsDto>(({ IdPlayer }) =>
-    this.requests.send(this.players.GetPlayerInfoDetails, { IdPlayer }).pipe(
+    this.changes.before(this.requests.send(this.players.GetPlayerInfoDetails, { IdPlayer })).pipe(
       tap((found) => {
         if (found) this.GetState(found.Country);
         else void this.notices.SetMsjError('PlayerInfo.msjError');
@@ -130,10 +132,11 @@ export class PlayerInfoPage {
     this.wasTried.set(true);
     if (!info?.City || !info.Zip || this.isSaving()) return;
     this.isSaving.set(true);
-    const save = this.requests.ask((base, credentials) =>
-      this.players.UpdatePlayerInfoDetails(base, info, false, credentials),
+    const save = this.requests.ask(
+      (base, credentials) => this.players.UpdatePlayerInfoDetails(base, info, false, credentials),
+      this.requests.player,
     );
-    const answer = await firstValueFrom(save).catch(() => undefined);
+    const answer = await this.changes.make(save);
     this.isSaving.set(false);
     if (answer === '1') return this.notices.SetMsjSuccess('PlayerInfo.msj');
     // The form then shows what the server has.

@@ -68,8 +68,6 @@ export class PlayerSettingsPage {
   protected readonly choices = { languages, lineTypes, pitchers };
 
   private isSaving = false;
-  /** The texts of a new language come with the next login. */
-  private mustLogIn = false;
 
   constructor() {
     whileShown(() => void this.BiometricAuthenticationVerification());
@@ -96,11 +94,12 @@ export class PlayerSettingsPage {
     this.adopt(record);
     const { IdLanguage } = record;
     if (IdLanguage !== settings.record.IdLanguage) {
-      this.mustLogIn = true;
-      this.session.keep({ IdLanguage });
+      this.session.changeLater({ IdLanguage });
       this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
     }
-    if (isWhole && this.mustLogIn) await this.navigation.navigateForward('/backend/plogout');
+    // The texts of a new language come with the next login.
+    if (isWhole && this.session.isOutdated)
+      await this.navigation.navigateForward('/backend/plogout');
   }
 
   protected ConfigRememberMe(RememberMe: boolean): void {

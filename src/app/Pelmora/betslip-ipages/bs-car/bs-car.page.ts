@@ -155,6 +155,8 @@ export class BsCarPage {
     visit.add(persistently(types).subscribe((list) => this._WagerTypeList.set(list ?? [])));
     visit.add(
       this.data.UserSession.pipe(
+        // A player who changed a setting keeps what they chose in the slip.
+        distinctUntilChanged((one, other) => one?.IdPlayer === other?.IdPlayer),
         switchMap((user) => (user ? this.terms.load() : EMPTY)),
       ).subscribe(),
     );
