@@ -137,21 +137,42 @@ test('learns what was saved although the answer got lost', async ({
   expect(await stored(page)).toMatchObject({ LineStyle: 'D' });
 });
 
-test('leaves alone what is chosen in the slip beside it', async ({ page }) => {
+test('is followed by the slip beside it, but for what was chosen there', async ({
+  page,
+  platform,
+}) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await logIn(page);
   const sports = page.getByRole('navigation', { name: 'Sports' });
   await sports.getByRole('button', { name: 'Baseball' }).click();
   await page.getByRole('button', { name: 'Winter Baseball', exact: true }).click();
-  await page.getByRole('button', { name: /^Ponce Marineros, MLINE/ }).click();
+  await page.getByRole('button', { name: /^Ponce Marineros, TOTAL o8½ -110/ }).click();
   await page.getByRole('button', { name: /^My Ticket/ }).click();
-  const pitcher = page.getByLabel(/^Pitcher/);
-  await pitcher.selectOption('Listed pitchers');
+  const slip = page.locator('app-bs-car');
+  const pitcher = slip.getByLabel(/^Pitcher/);
+  const [risk, win] = [slip.getByLabel(/^Risk, /), slip.getByLabel(/^Win, /)];
+  await win.fill('1000');
+  await expect(risk).toHaveValue('1,100.00');
+
+  await page.getByRole('button', { name: 'Default bet amount' }).click();
+  await page.getByLabel('Amount, 1.').fill('12.5');
+  await save(page, 'SAVE AMOUNTS');
+  await expect(slip.locator('.amounts').getByRole('button').first()).toHaveText('12.5');
   await page.getByRole('button', { name: 'Settings' }).click();
-  const terms = page.waitForRequest(/GetPlayerInfo$/, { timeout: 1000 }).catch(() => undefined);
-  await page.getByLabel('Remember User').check();
-  await terms;
+  await page.getByLabel('Player Pitcher Default').selectOption('Pitcher Home');
+  await save(page);
+  await expect(page.getByText('preferences saved')).toBeVisible();
+  await expect(pitcher).toHaveValue('2');
+  await pitcher.selectOption('Listed pitchers');
+  await page.getByLabel('Line Type').selectOption('Decimal');
+  await save(page);
+  await expect(risk).toHaveValue('1,099.00');
   await expect(pitcher).toHaveValue('3');
+  await slip.getByRole('button', { name: 'Place bet' }).click();
+  await expect(slip.locator('.ticket-number')).toBeVisible();
+  expect(await platform.wagers()).toContainEqual(
+    expect.objectContaining({ risk: 1099, win: 1000 }),
+  );
 });
 
 test.describe('west of Greenwich', () => {

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { ProtectedStore } from '../device/protected-store';
 import type { PlayerDto } from '../models/player';
+import type { LineCompile } from '../models/wager-compile';
 import { DataService } from './DataService';
 import { Session } from './session';
 import { stored } from './stored';
@@ -67,6 +68,18 @@ describe('The session', () => {
     expect(session.isOutdated).toBe(true);
     await session.end();
     expect(session.isOutdated).toBe(false);
+  });
+
+  it('leaves the picks of a guest to who logs in, and those of a player to nobody', async () => {
+    const { session, data } = await setUp();
+    stored.SignedOut.write('1');
+    await session.start();
+    data.changeLineSelectedList([{ IdGame: 1 }] as LineCompile[]);
+    await session.begin(player);
+    session.change({ LineStyle: 'D' });
+    expect(data.CurrentLineSelectedList.value).toHaveLength(1);
+    await session.begin({ IdPlayer: 8, Player: 'bea' });
+    expect(data.CurrentLineSelectedList.value).toEqual([]);
   });
 
   it('lets a player who has just signed up back in by fingerprint', async () => {

@@ -35,7 +35,13 @@ export class Session {
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
   async start(): Promise<void> {
     await this.PlayerService();
-    this.data.UserSession.pipe(skip(1)).subscribe((user) => void this.follow(user));
+    let owner = this.data.UserSession.value?.IdPlayer;
+    this.data.UserSession.pipe(skip(1)).subscribe((user) => {
+      // Whoever logs in after somebody who never left finds nothing of theirs.
+      if (owner && user && user.IdPlayer !== owner) this.clear();
+      owner = user?.IdPlayer;
+      void this.follow(user);
+    });
     await this.speak(languageOf(this.data.UserSession.value));
   }
 
@@ -91,6 +97,16 @@ export class Session {
     this.later = {};
     // The mark comes first: without it the stored player would be back at once.
     stored.SignedOut.write('1');
+    this.clear();
+    this.data.changePlayerInfo(null);
+    this.data.changeDataUserSession(null);
+    if (player?.RememberMe || player?.FingerPrint) return;
+    forgetAll();
+    await this.store.remove(entry);
+  }
+
+  /** Forgets what the player was at. */
+  private clear(): void {
     this.data.changeLineSelectedList([]);
     this.data.ChangeWagerFillOpen(null);
     this.data.ChangeSearchWagerFillOpen(null);
@@ -100,11 +116,6 @@ export class Session {
     this.games.EmitGame(null);
     this.games.EmitFavoriteGame(null);
     this.games.EmitFindBonus(false);
-    this.data.changePlayerInfo(null);
-    this.data.changeDataUserSession(null);
-    if (player?.RememberMe || player?.FingerPrint) return;
-    forgetAll();
-    await this.store.remove(entry);
   }
 
   /** Shows the texts of a language. */

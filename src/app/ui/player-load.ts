@@ -6,9 +6,8 @@ import {
   EMPTY,
   filter,
   merge,
-  NEVER,
-  Observable,
   of,
+  skip,
   Subject,
   switchMap,
   takeUntil,
@@ -26,7 +25,7 @@ type Progress = 'none' | 'loading' | 'failed' | 'empty' | 'found';
 const patience = 15_000;
 
 interface Options {
-  readonly reasons?: Observable<unknown>;
+  readonly followsBets?: boolean;
   readonly lasts?: boolean;
 }
 
@@ -42,14 +41,16 @@ export class PlayerLoad<T> {
   readonly progress = signal<Progress>('none');
 
   /**
-   * The question's undefined is a failure. Other `reasons` to ask again may come at any time. What
+   * The question's undefined is a failure. On a wide screen the slip stands beside the page: what
+   * `followsBets` is asked for again after each one. What
    * `lasts` is asked for once: the player works on it, and may look at another page in between.
    */
   constructor(
     question: (player: PlayerDto) => Reply<T>,
-    { reasons = NEVER, lasts = false }: Options = {},
+    { followsBets = false, lasts = false }: Options = {},
   ) {
-    const { UserSession } = inject(DataService);
+    const { UpdateBalance, UserSession } = inject(DataService);
+    const bets = followsBets ? UpdateBalance.pipe(skip(1)) : EMPTY;
     let owner: number | undefined;
     whileShown((visit) => {
       // A player whose settings changed is still the same one.
@@ -57,7 +58,7 @@ export class PlayerLoad<T> {
         distinctUntilChanged((one, other) => isSame(one, other)),
         filter((player) => !lasts || player?.IdPlayer !== owner || !this.answer()),
       );
-      const answers = merge(players, this.repeats, reasons).pipe(
+      const answers = merge(players, this.repeats, bets).pipe(
         switchMap(() => {
           const player = UserSession.value;
           if (player?.IdPlayer !== owner) this.answer.set(undefined);

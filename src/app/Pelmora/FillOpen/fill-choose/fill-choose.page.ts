@@ -31,10 +31,12 @@ export class FillChoosePage {
   private readonly requests = inject(PlayerRequests);
   private visit = new Subscription();
 
-  protected readonly wagers = new PlayerLoad<readonly WagerFillDto[]>(({ IdPlayer }) =>
-    this.requests
-      .send(this.players.GetPlayerFillOpenBets, { IdPlayer })
-      .pipe(map((found) => found && (found.Wagers ?? []))),
+  protected readonly wagers = new PlayerLoad<readonly WagerFillDto[]>(
+    ({ IdPlayer }) =>
+      this.requests
+        .send(this.players.GetPlayerFillOpenBets, { IdPlayer })
+        .pipe(map((found) => found && (found.Wagers ?? []))),
+    { followsBets: true },
   );
   protected readonly _wagerList = this.wagers.answer;
 

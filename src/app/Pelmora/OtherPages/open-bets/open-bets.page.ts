@@ -1,11 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, skip } from 'rxjs';
+import { map } from 'rxjs';
 import type { OpenBetItem } from '../../../models/history';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { ReplacePipe } from '../../../Pipes/replace.pipe';
 import { Balances } from '../../../Services/balances';
-import { DataService } from '../../../Services/DataService';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { LoadProgress } from '../../../ui/load-progress';
@@ -29,8 +28,7 @@ export class OpenBetsPage {
       this.requests
         .send(this.players.GetPlayerOpenBets, { IdPlayer })
         .pipe(map((found) => (found === null ? [] : Array.isArray(found) ? found : undefined))),
-    // On a wide screen the slip stands beside this page.
-    { reasons: inject(DataService).UpdateBalance.pipe(skip(1)) },
+    { followsBets: true },
   );
   protected readonly OpenBetList = computed(() => newestFirst(this.bets.answer() ?? []));
 

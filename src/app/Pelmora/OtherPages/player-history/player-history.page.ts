@@ -32,13 +32,15 @@ export class PlayerHistoryPage {
   /** The day on show; undefined for the whole week. */
   protected readonly _day = signal<WeekDay | undefined>(undefined);
 
-  protected readonly history = new PlayerLoad<PlayerHistoryDto>(({ IdPlayer }) =>
-    this.requests
-      .send(this.players.GetPlayerHistory, { IdPlayer, Week: this._WeekSelected() })
-      .pipe(
-        // The server knows no week without its days.
-        map((week) => (week && !week.Details ? undefined : week)),
-      ),
+  protected readonly history = new PlayerLoad<PlayerHistoryDto>(
+    ({ IdPlayer }) =>
+      this.requests
+        .send(this.players.GetPlayerHistory, { IdPlayer, Week: this._WeekSelected() })
+        .pipe(
+          // The server knows no week without its days.
+          map((week) => (week && !week.Details ? undefined : week)),
+        ),
+    { followsBets: true },
   );
 
   /** The days keep their place while their week is loaded. */

@@ -79,15 +79,30 @@ export class PlayerSettingsPage {
 
   protected async UpdatePlayerInfo(): Promise<void> {
     const settings = this.settings.answer();
-    const { IdPlayer } = this.requests.player;
     if (!settings || this.isSaving) return;
+    const isWhole = await this.overlay.during(() => this.save(settings));
+    // The texts of a new language come with the next login.
+    if (isWhole && this.session.isOutdated) {
+      await this.navigation.navigateForward('/backend/plogout');
+    }
+  }
+
+  protected ConfigRememberMe(RememberMe: boolean): void {
+    this.session.change({ RememberMe });
+  }
+
+  protected ConfigFingerPrint(FingerPrint: boolean): void {
+    this.session.change({ FingerPrint });
+  }
+
+  /** True when the server took all of it. */
+  private async save(settings: Settings): Promise<boolean> {
+    const { IdPlayer } = this.requests.player;
     this.isSaving = true;
-    const { record, isWhole } = await this.overlay.during(() =>
-      this.preferences.save(settings.record, this.picked()),
-    );
+    const { record, isWhole } = await this.preferences.save(settings.record, this.picked());
     this.isSaving = false;
     // Somebody else may have logged in meanwhile.
-    if (this.requests.player.IdPlayer !== IdPlayer) return;
+    if (this.requests.player.IdPlayer !== IdPlayer) return false;
 
     this.settings.answer.set({ ...settings, record });
     this._SavedPreferences.set(isWhole);
@@ -97,17 +112,7 @@ export class PlayerSettingsPage {
       this.session.changeLater({ IdLanguage });
       this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
     }
-    // The texts of a new language come with the next login.
-    if (isWhole && this.session.isOutdated)
-      await this.navigation.navigateForward('/backend/plogout');
-  }
-
-  protected ConfigRememberMe(RememberMe: boolean): void {
-    this.session.change({ RememberMe });
-  }
-
-  protected ConfigFingerPrint(FingerPrint: boolean): void {
-    this.session.change({ FingerPrint });
+    return isWhole;
   }
 
   /** The slip computes in the line style of the session. */

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { PlayerTransferDto } from '../../../models/player';
 import { type Operation, PlayerRequests } from '../../../Services/player-requests';
+import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerService } from '../../../Services/player.service';
 
 /** What the player chooses and the server keeps. */
@@ -19,6 +20,7 @@ export interface Saved {
 /** Sends the choices that differ from the record. */
 @Injectable({ providedIn: 'root' })
 export class PreferencesServer {
+  private readonly changes = inject(PlayerChanges);
   private readonly players = inject(PlayerService);
   private readonly requests = inject(PlayerRequests);
 
@@ -57,6 +59,7 @@ export class PreferencesServer {
       take(isGood(answer), { PitcherDefault });
     }
     take(isGood(await send(players.UpdatePlayerOptionInitDefault, { IdPlayer, Routedefault })), {});
+    this.changes.made.next();
     return { record, isWhole };
   }
 }

@@ -103,6 +103,12 @@ export function repriced(wager: CompiledDetails, terms: WagerTerms): CompiledDet
     : Straight_CalculateWin(wager, UsrRisk, terms);
 }
 
+/** Both amounts on other terms. With points bought for all, the computed one goes on being bet. */
+export function onTerms(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
+  const { IsRisk, IsWin } = wager;
+  return { ...repriced(wager, terms), IsRisk, IsWin };
+}
+
 /** Free play is bet by its risk: the win follows, whichever was typed. */
 export function byRisk(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
   return repriced({ ...wager, CalRisk: false }, terms);

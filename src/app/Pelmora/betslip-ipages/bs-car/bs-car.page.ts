@@ -9,6 +9,7 @@ import { BsWagerTypeEnum as Type, type WagerTypeModel } from '../../../models/wa
 import { hasAsianHandicap } from '../../../odds/lines';
 import { DataService } from '../../../Services/DataService';
 import { leagues, lines } from '../../../Services/landing';
+import { PlayerChanges } from '../../../Services/player-changes';
 import { Surroundings } from '../../../Services/surroundings';
 import { WagerService } from '../../../Services/wager.service';
 import { Dialogs } from '../../../ui/dialogs';
@@ -69,6 +70,7 @@ import { TicketList } from './panels/ticket-list';
   templateUrl: './bs-car.page.html',
 })
 export class BsCarPage {
+  private readonly changes = inject(PlayerChanges);
   private readonly data = inject(DataService);
   private readonly dialogs = inject(Dialogs);
   private readonly messages = new BetSlipPostMessagesClass();
@@ -160,6 +162,7 @@ export class BsCarPage {
         switchMap((user) => (user ? this.terms.load() : EMPTY)),
       ).subscribe(),
     );
+    visit.add(this.changes.made.pipe(switchMap(() => this.terms.loadChoices())).subscribe());
     visit.add(this.fillOpen.lookUp.subscribe());
     const picks = this.data.CurrentLineSelectedList.pipe(tap(() => this.follow()));
     visit.add(

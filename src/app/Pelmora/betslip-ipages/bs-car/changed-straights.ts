@@ -1,4 +1,4 @@
-import { inject, Injectable, signal, type WritableSignal } from '@angular/core';
+import { effect, inject, Injectable, signal, untracked, type WritableSignal } from '@angular/core';
 import type { CompiledDetails } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import type { WagerTerms } from '../../../odds/wager';
@@ -33,6 +33,17 @@ export class ChangedStraights {
 
   private readonly waiting = signal<readonly ChangedPress[]>([]);
   readonly list = this.waiting.asReadonly();
+
+  constructor() {
+    effect(() => {
+      this.terms.lineStyle();
+      untracked(() => {
+        for (const press of this.waiting()) {
+          press.straights.update((straights) => this.priced(straights, press.isFreePlay));
+        }
+      });
+    });
+  }
 
   /** Lays straights before the player, at the prices of now. */
   ask(straights: readonly Straight[], isFreePlay: boolean): void {

@@ -33,11 +33,16 @@ export class PlayerTerms {
   private readonly ParlayWagerLimits = signal<readonly CParlayLimitData[]>([]);
   private readonly defaults = signal<Loaded<readonly DefaultBetAmount[]>>(undefined);
   readonly _Teaser_WagerTypeListByProfile = signal<readonly TeaserProfileInfoDto[]>([]);
-  readonly _PlayerPitcherSelected = signal(0);
+  private readonly pitcherDefault = signal(0);
+  private readonly chosenPitcher = signal<number | undefined>(undefined);
+  readonly _PlayerPitcherSelected = computed(() => this.chosenPitcher() ?? this.pitcherDefault());
+
+  /** The player reads odds in it, and is priced by it. */
+  readonly lineStyle = computed(() => this.session()?.LineStyle);
 
   /** What amounts are computed from. */
   readonly all = computed<WagerTerms>(() => ({
-    lineStyle: this.session()?.LineStyle,
+    lineStyle: this.lineStyle(),
     table: this._lineStyleOdds(),
     preferences: this._bookPreferences(),
     profile: this._profile(),
@@ -70,21 +75,34 @@ export class PlayerTerms {
   /** Asks for what lasts for a visit. */
   load(): Observable<unknown> {
     const { players, server, wagers } = this;
-    const { IdPlayer, IdCall } = server.player;
+    this.chosenPitcher.set(undefined);
     return merge(
+      this.loadChoices(),
       into(this._bookPreferences, server.send(wagers.GetBookPreferences, server.player)),
       into(this._amountPerUnit, server.send(wagers.GetAmountPerUnit, server.player)),
-      into(this.defaults, server.ask(players.GetPlayerDefaultsBetsAmounts)),
       into(this._profile, server.send(wagers.GetProfileData, server.player)).pipe(
         switchMap((profile) => this.limitsOf(profile)),
       ),
       server
-        .send(players.GetPlayerInfo, { IdPlayer, IdCall })
-        .pipe(tap((info) => this._PlayerPitcherSelected.set(info?.PitcherDefault ?? 0))),
-      server
         .send(players.GetProfileTeaser, undefined)
         .pipe(tap((found) => found?.length && this._Teaser_WagerTypeListByProfile.set(found))),
     );
+  }
+
+  /** What the player may change beside the slip. A pitcher chosen here stays. */
+  loadChoices(): Observable<unknown> {
+    const { players, server } = this;
+    const { IdPlayer, IdCall } = server.player;
+    return merge(
+      into(this.defaults, server.ask(players.GetPlayerDefaultsBetsAmounts)),
+      server
+        .send(players.GetPlayerInfo, { IdPlayer, IdCall })
+        .pipe(tap((info) => this.pitcherDefault.set(info?.PitcherDefault ?? 0))),
+    );
+  }
+
+  choosePitcher(value: number): void {
+    this.chosenPitcher.set(value);
   }
 
   /** The board may have prices that the table didn't have before. */

@@ -31,6 +31,7 @@ export class SingleWager {
   readonly CompiledObjectResult = signal<CompiledObject | undefined>(undefined);
   /** Priced by the server, and waiting for the player's last word. */
   readonly ConfirmResultObjet = signal<CompiledObject | undefined>(undefined);
+  private pricedIn: string | undefined;
   /** What the player types: the risk of a parlay, else the amount of each bet. */
   readonly _BetGenericAmount = signal<number | undefined>(undefined);
   readonly _BetGenericOpenSpots = signal(0);
@@ -120,6 +121,11 @@ export class SingleWager {
   async PostWager(): Promise<void> {
     await this.placing.place(async () => {
       const shown = this.ConfirmResultObjet();
+      // A new line style can have other amounts, which are laid before the player first.
+      if (shown && this.pricedIn !== this.terms.lineStyle()) {
+        if (await this.ask(shown)) this.placing.tellChange();
+        return;
+      }
       if (shown?.LineChanged && !(await this.ask(shown))) return;
       const confirmed = this.ConfirmResultObjet();
       if (confirmed) await this.book(this.services.Post, confirmed, this.ConfirmResultObjet);
@@ -147,6 +153,7 @@ export class SingleWager {
   lay(answer: CompiledObject | undefined): boolean {
     const outcome = wagerOutcome(answer);
     if (answer && (outcome === 'accepted' || outcome === 'changed')) {
+      this.pricedIn = this.terms.lineStyle();
       this.ConfirmResultObjet.set(answer);
     } else this.placing.refuse(answer);
     if (outcome === 'changed') this.placing.tellChange();

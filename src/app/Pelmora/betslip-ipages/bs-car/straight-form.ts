@@ -11,7 +11,7 @@ import { nearestWhole } from '../../../odds/whole-amounts';
 import { WagerService } from '../../../Services/wager.service';
 import { pickKey } from '../pick';
 import { Selection } from '../selection';
-import { byRisk, repriced, SetAmountForAllSelections } from './amounts';
+import { byRisk, onTerms, repriced, SetAmountForAllSelections } from './amounts';
 import { CompactRoundRobin } from './compact-round-robin';
 import { withFirst, withLines, withPoints } from './line-choices';
 import { Placing } from './placing';
@@ -64,15 +64,22 @@ export class StraightForm {
   constructor() {
     // Amounts that were typed before the terms of their prices came get their other half now.
     effect(() => {
-      const terms = this.terms.all();
-      untracked(() => {
-        if (this.wagers().some(isIncomplete)) {
-          this.wagers.update((wagers) =>
-            wagers.map((wager) => (isIncomplete(wager) ? repriced(wager, terms) : wager)),
-          );
-        }
-      });
+      this.terms.all();
+      untracked(() => this.reprice(isIncomplete));
     });
+    // The settings may stand beside the slip: no amount of the former line style stays on screen.
+    effect(() => {
+      this.terms.lineStyle();
+      untracked(() => this.reprice(({ UsrRisk, UsrWin }) => !!(UsrRisk || UsrWin)));
+    });
+  }
+
+  private reprice(isMeant: (wager: CompiledDetails) => boolean): void {
+    if (!this.wagers().some(isMeant)) return;
+    const terms = this.terms.all();
+    this.wagers.update((wagers) =>
+      wagers.map((wager) => (isMeant(wager) ? onTerms(wager, terms) : wager)),
+    );
   }
 
   async WagerCompileList(): Promise<void> {
