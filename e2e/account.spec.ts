@@ -123,18 +123,23 @@ test('learns what was saved although the answer got lost', async ({
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push('UpdatePlayerLineStyle');
+  expectedErrors.push('UpdatePlayer');
   await open(page, 'psettings');
-  const operation = 'Player/UpdatePlayerLineStyle';
-  await platform.act('switch', { operation, losesAnswer: true });
+  for (const name of ['LineStyle', 'Language']) {
+    const operation = `Player/UpdatePlayer${name}`;
+    await platform.act('switch', { operation, losesAnswer: true });
+  }
   const line = page.getByLabel('Line Type');
   await line.selectOption('Decimal');
+  await page.getByLabel('Language').selectOption('Spanish');
   await save(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(line).toHaveValue('E');
   await page.reload();
   await expect(line).toHaveValue('D');
-  expect(await stored(page)).toMatchObject({ LineStyle: 'D' });
+  expect(await stored(page)).toMatchObject({ IdLanguage: 1, LineStyle: 'D' });
+  await save(page);
+  await expect(page).toHaveURL(/\/home$/);
 });
 
 test('is followed by the slip beside it, but for what was chosen there', async ({
@@ -158,6 +163,14 @@ test('is followed by the slip beside it, but for what was chosen there', async (
   await page.getByLabel('Amount, 1.').fill('12.5');
   await save(page, 'SAVE AMOUNTS');
   await expect(slip.locator('.amounts').getByRole('button').first()).toHaveText('12.5');
+  const freePlay = slip.getByText('Use Freeplay Available');
+  await expect(freePlay).toHaveText('Use Freeplay Available: 25');
+  await page.getByRole('button', { name: 'Bonus Point' }).click();
+  await page.getByLabel('Redeem your bonus points').fill('400');
+  await save(page, 'Redeem');
+  await expect(freePlay).toHaveText('Use Freeplay Available: 65');
+  await expect(risk).toHaveValue('1,100.00');
+
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByLabel('Player Pitcher Default').selectOption('Pitcher Home');
   await save(page);

@@ -67,7 +67,14 @@ test('opens the slip over the page, and beside it on a wide screen', async ({ pa
 
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/backend/bslip/bsleagues');
-  await page.getByRole('button', { name: /^My Ticket/ }).click();
+  const ticket = page.getByRole('button', { name: /^My Ticket/ });
+  await ticket.click();
+  await expect(slip).toBeVisible();
+  // Whoever closes it by mistake has it back at once.
+  const first = await slip.elementHandle();
+  await slip.getByRole('button', { name: 'Close' }).click();
+  await ticket.click();
+  await first?.waitForElementState('hidden');
   await expect(slip).toBeVisible();
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();

@@ -29,7 +29,10 @@ export class Session {
 
   /** The server has changes that this session doesn't show. */
   get isOutdated(): boolean {
-    return Object.keys(this.later).length > 0;
+    const shown = { ...this.data.UserSession.value };
+    return Object.entries(this.later).some(
+      ([field, value]) => shown[field as keyof PlayerDto] !== value,
+    );
   }
 
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */

@@ -15,6 +15,8 @@ export class Dialogs {
   private readonly modals = inject(ModalController);
   private readonly router = inject(Router);
   private isOpening = false;
+  /** The slip that stands beside the page. */
+  private beside?: HTMLIonModalElement;
 
   /** Ends when the page is on screen. The class gives the dialog its size on a wide one. */
   async open(page: Page, cssClass = ''): Promise<void> {
@@ -24,10 +26,9 @@ export class Dialogs {
   /** On a wide screen the slip stands beside the pages of the frame, which stay in use. */
   async openSlip(page: Page): Promise<void> {
     if (!isWide()) return this.open(page, slip);
-    const top = await this.modals.getTop();
-    if (top?.classList.contains(slip)) return;
+    if (this.beside) return;
     const options = { cssClass: slip, showBackdrop: false, focusTrap: false };
-    await this.present(page, options, (url) => !url.startsWith('/backend/'));
+    await this.present(page, options, (url) => !url.startsWith('/backend/'), true);
   }
 
   /** False when the page that asks isn't shown as a dialog. */
@@ -40,11 +41,16 @@ export class Dialogs {
     page: Page,
     options: object,
     endsWith: (url: string) => boolean,
+    isBeside = false,
   ): Promise<void> {
     if (this.isOpening) return;
     this.isOpening = true;
     try {
       const modal = await this.modals.create({ component: await page, ...options });
+      if (isBeside) this.beside = modal;
+      void modal.onWillDismiss().then(() => {
+        if (this.beside === modal) this.beside = undefined;
+      });
       const leaving = this.router.events
         .pipe(
           filter((event) => event instanceof NavigationStart && endsWith(event.url)),

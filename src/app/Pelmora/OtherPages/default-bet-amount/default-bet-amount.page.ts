@@ -50,15 +50,16 @@ export class DefaultBetAmountPage {
       active,
       amount: amount && notBelow0(amount),
     }));
-    if (!(await this.save())) {
+    if ((await this.save()) === false) {
       await this.presentToastWithOptions('Generics.UpdateError', 'danger');
     }
   }
 
   protected async UpdateDefaultBetAmount(): Promise<void> {
     this.change((entry) => ({ ...entry, amount: notBelow0(entry.amount) }));
-    if (await this.save()) await this.presentToastWithOptions('Generics.UpdateSuccess', 'success');
-    else await this.presentToastWithOptions('Generics.UpdateError', 'danger');
+    const isSaved = await this.save();
+    if (isSaved) await this.presentToastWithOptions('Generics.UpdateSuccess', 'success');
+    if (isSaved === false) await this.presentToastWithOptions('Generics.UpdateError', 'danger');
   }
 
   private read(): Observable<Amounts | undefined> {
@@ -73,15 +74,17 @@ export class DefaultBetAmountPage {
     this._defaultsBetsAmounts.update((list) => list?.map(entry));
   }
 
-  /** Sends the list as it is now. */
-  private async save(): Promise<boolean> {
+  /** Sends the list as it is now. Undefined when its player has left meanwhile. */
+  private async save(): Promise<boolean | undefined> {
     const list = this._defaultsBetsAmounts() ?? [];
     const { player } = this.requests;
     const save = ++this.saves;
     this.isSaving.set(true);
     const request = this.requests.send(this.players.UpdateDefaultBetAmount, list, player);
-    const isSaved = Number(await this.changes.make(request)) === 1;
+    const answer = await this.changes.make(request);
     this.isSaving.set(save !== this.saves);
+    if (answer === 'left') return undefined;
+    const isSaved = Number(answer) === 1;
     if (isSaved) this.stored = list;
     // Of several presses the last one decides about the switch.
     else if (save === this.saves) this.putBackSwitch();

@@ -8,6 +8,7 @@ import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
 import { MoneyGuard } from '../../../Services/money-guard';
 import { NoticationService } from '../../../Services/notication.service';
+import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
@@ -33,6 +34,7 @@ const messages = {
 })
 export class PlayerBonusPointPage {
   private readonly balances = inject(Balances);
+  private readonly changes = inject(PlayerChanges);
   private readonly guard = inject(MoneyGuard);
   private readonly navigation = inject(NavController);
   private readonly notices = inject(NoticationService);
@@ -80,6 +82,7 @@ export class PlayerBonusPointPage {
   private async tell(outcome: Outcome): Promise<void> {
     this.points.repeat();
     this.balances.refresh();
+    this.changes.made.next();
     this.outcome.set(outcome);
     if (outcome === 'accepted') this.Amount.set(undefined);
     if (outcome === 'refused') {

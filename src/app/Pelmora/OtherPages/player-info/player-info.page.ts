@@ -138,7 +138,12 @@ export class PlayerInfoPage {
     );
     const answer = await this.changes.make(save);
     this.isSaving.set(false);
-    if (answer === '1') return this.notices.SetMsjSuccess('PlayerInfo.msj');
+    if (answer === 'left') return;
+    if (answer === '1') {
+      // The address holds as it is.
+      this.wasTried.set(false);
+      return this.notices.SetMsjSuccess('PlayerInfo.msj');
+    }
     // The form then shows what the server has.
     this.details.repeat();
     await this.notices.SetMsjError('PlayerInfo.msjError');

@@ -107,16 +107,18 @@ export class PlayerSettingsPage {
     this.settings.answer.set({ ...settings, record });
     this._SavedPreferences.set(isWhole);
     this.adopt(record);
-    const { IdLanguage } = record;
-    if (IdLanguage !== settings.record.IdLanguage) {
-      this.session.changeLater({ IdLanguage });
-      this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
-    }
     return isWhole;
   }
 
-  /** The slip computes in the line style of the session. */
-  private adopt({ LineStyle }: PlayerTransferDto): void {
+  /**
+   * The slip computes in the line style of the session, and the next login speaks the language. The
+   * server may have taken a change whose answer got lost.
+   */
+  private adopt({ IdLanguage, LineStyle }: PlayerTransferDto): void {
+    if (typeof IdLanguage === 'number') {
+      this.session.changeLater({ IdLanguage });
+      this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
+    }
     if (LineStyle && LineStyle !== this.requests.player.LineStyle) {
       this.session.change({ LineStyle });
     }

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { PlayerTransferDto } from '../../../models/player';
 import { type Operation, PlayerRequests } from '../../../Services/player-requests';
+import { inTime } from '../../../Services/in-time';
 import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerService } from '../../../Services/player.service';
 
@@ -17,6 +18,9 @@ export interface Saved {
   readonly isWhole: boolean;
 }
 
+/** How long a player waits for all of it. */
+const patience = 15_000;
+
 /** Sends the choices that differ from the record. */
 @Injectable({ providedIn: 'root' })
 export class PreferencesServer {
@@ -31,8 +35,12 @@ export class PreferencesServer {
     const { IdPlayer, OptionInitDefault: Routedefault } = player;
     let record = before;
     let isWhole = true;
-    const send = <B, R>(operation: Operation<B, R>, body: B) =>
-      firstValueFrom(requests.send(operation, body, player));
+    const end = Date.now() + patience;
+    const send = async <B, R>(operation: Operation<B, R>, body: B) => {
+      const left = end - Date.now();
+      if (left <= 0) return undefined;
+      return inTime(firstValueFrom(requests.send(operation, body, player)), left);
+    };
     const take = (isSaved: boolean, change: Preferences): void => {
       if (isSaved) record = { ...record, ...change };
       else isWhole = false;

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { distinctUntilChanged, EMPTY, map, skip, Subscription, switchMap, tap } from 'rxjs';
+import { distinctUntilChanged, EMPTY, map, merge, skip, Subscription, switchMap, tap } from 'rxjs';
 import { BsWagerTypeEnum as Type, type WagerTypeModel } from '../../../models/wager-type';
 import { hasAsianHandicap } from '../../../odds/lines';
 import { DataService } from '../../../Services/DataService';
@@ -162,7 +162,11 @@ export class BsCarPage {
         switchMap((user) => (user ? this.terms.load() : EMPTY)),
       ).subscribe(),
     );
-    visit.add(this.changes.made.pipe(switchMap(() => this.terms.loadChoices())).subscribe());
+    visit.add(
+      this.changes.made
+        .pipe(switchMap(() => merge(this.terms.loadChoices(), this.terms.loadFreePlay())))
+        .subscribe(),
+    );
     visit.add(this.fillOpen.lookUp.subscribe());
     const picks = this.data.CurrentLineSelectedList.pipe(tap(() => this.follow()));
     visit.add(

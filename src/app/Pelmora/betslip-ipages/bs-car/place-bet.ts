@@ -185,6 +185,6 @@ export class PlaceBet {
       this.roundRobin.isWanted() ? this.roundRobin.total()?.[0] : 0,
     ];
     const total = risks.reduce<number>((sum, risk) => sum + (risk ?? 0), 0);
-    return total > (this.form.FreePlayAvailable() ?? 0);
+    return total > (this.terms.FreePlayAvailable() ?? 0);
   }
 }

@@ -1,6 +1,6 @@
 import { computed, inject, Injectable, signal, WritableSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { concatMap, from, merge, Observable, switchMap, tap } from 'rxjs';
+import { concatMap, EMPTY, from, merge, Observable, switchMap, tap } from 'rxjs';
 import type {
   CBookPreferences,
   CLineStyleOdds,
@@ -9,6 +9,8 @@ import type {
 } from '../../../models/parlay';
 import type { TeaserProfileInfoDto } from '../../../models/teaser';
 import type { DefaultBetAmount } from '../../../models/wager';
+import type { CompiledObject } from '../../../models/wager-compile';
+import { BsWagerTypeEnum } from '../../../models/wager-type';
 import type { Loaded, WagerTerms } from '../../../odds/wager';
 import type { Reply } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
@@ -57,6 +59,8 @@ export class PlayerTerms {
     return entries.some(({ active }) => active) && amounts.length ? amounts : undefined;
   });
 
+  /** What is left of it, as the server said with the last wager that it compiled. */
+  readonly FreePlayAvailable = signal<number | undefined>(undefined);
   readonly _ShowFreePlay = computed(
     () => this.selection.picks().length <= (this._profile()?.cFreeplay?.FPMaxTeams ?? 0),
   );
@@ -99,6 +103,20 @@ export class PlayerTerms {
         .send(players.GetPlayerInfo, { IdPlayer, IdCall })
         .pipe(tap((info) => this.pitcherDefault.set(info?.PitcherDefault ?? 0))),
     );
+  }
+
+  /** The server tells it with the picks alone. */
+  loadFreePlay(): Observable<unknown> {
+    const picks = this.selection.picks();
+    if (!picks.length) return EMPTY;
+    const request = this.server.wagerOf(picks, BsWagerTypeEnum.Straight);
+    return this.server
+      .send(this.wagers.CompileList, request)
+      .pipe(tap((list) => this.noteFreePlay(list?.Details?.[0])));
+  }
+
+  noteFreePlay(compiled: CompiledObject | undefined): void {
+    if (compiled) this.FreePlayAvailable.set(compiled.FreePlayAvailable);
   }
 
   choosePitcher(value: number): void {

@@ -77,8 +77,12 @@ export class SingleWager {
   async compile(request: CompileWagerDto): Promise<void> {
     const answer = await this.server.latestAnswerTo(this.services.Compile, request);
     const isCompiled = answer?.ErrorMsgKey === '' && !answer.ErrorMsg;
-    if (isCompiled) this.CompiledObjectResult.set(answer);
-    else this.placing.refuse(answer);
+    if (!isCompiled) {
+      this.placing.refuse(answer);
+      return;
+    }
+    this.terms.noteFreePlay(answer);
+    this.CompiledObjectResult.set(answer);
   }
 
   reset(): void {

@@ -59,7 +59,6 @@ export class StraightForm {
   /** It stays for the next picks. */
   readonly StraightBetAmountForAllLines = signal<number | undefined>(undefined);
   readonly _GenericUseFreePlay = signal(false);
-  readonly FreePlayAvailable = computed(() => this.ListCompile()?.Details?.[0]?.FreePlayAvailable);
 
   constructor() {
     // Amounts that were typed before the terms of their prices came get their other half now.
@@ -176,6 +175,7 @@ export class StraightForm {
 
   private show(list: ListCompiledObjectList, picks: readonly LineCompile[]): void {
     this.ListCompile.set(list);
+    this.terms.noteFreePlay(list.Details?.[0]);
     this.wagers.set(list.Details?.flatMap((detail) => detail.CompiledDetailsList ?? []) ?? []);
     this.picks.set(picks);
   }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, model } from '@angular/core';
+import { Component, computed, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerTerms } from '../player-terms';
 
@@ -7,7 +7,7 @@ import { PlayerTerms } from '../player-terms';
   selector: 'app-free-play',
   imports: [TranslatePipe],
   template: `
-    @if (terms._ShowFreePlay() && available()) {
+    @if (terms._ShowFreePlay() && terms.FreePlayAvailable()) {
       <label class="switch-row">
         <input
           class="switch"
@@ -24,7 +24,8 @@ import { PlayerTerms } from '../player-terms';
 })
 export class FreePlay {
   protected readonly terms = inject(PlayerTerms);
-  readonly available = input<number>();
   readonly isUsed = model(false);
-  protected readonly amount = computed(() => this.available()?.toLocaleString('en-US'));
+  protected readonly amount = computed(() =>
+    this.terms.FreePlayAvailable()?.toLocaleString('en-US'),
+  );
 }

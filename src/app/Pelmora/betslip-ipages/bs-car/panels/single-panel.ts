@@ -65,10 +65,7 @@ import { SingleWager } from '../single-wager';
       <app-default-amounts (picked)="single.setAmount($event)" />
     </div>
     @if (isParlay) {
-      <app-free-play
-        [available]="compiled?.FreePlayAvailable"
-        [(isUsed)]="single._GenericUseFreePlay"
-      />
+      <app-free-play [(isUsed)]="single._GenericUseFreePlay" />
     }
     <button
       class="main-button last"
