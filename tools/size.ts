@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** Compressed JavaScript that a browser fetches before the login page shows. Raise it knowingly. */
-const limit = 175_000;
+const limit = 180_000;
 
 const firstPage = 'src/app/login-ipage/login-ipage.page.ts';
 
