@@ -9,6 +9,10 @@ async function open(page: Page, path: string): Promise<void> {
 }
 
 const save = (page: Page, name = 'SAVE') => page.getByRole('button', { name }).click();
+async function leaveAndReturn(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Open Bets' }).click();
+  await page.locator('app-open-bets').getByRole('button', { name: 'Back' }).click();
+}
 const stored = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('UserInfo') ?? '{}') as object);
 
@@ -106,8 +110,7 @@ test('saves what the server takes, and puts back what it refuses', async ({
   await save(page);
   await expect(zone).toHaveValue('1');
   await expect(language).toHaveValue('1');
-  await page.getByRole('button', { name: 'Open Bets' }).click();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await leaveAndReturn(page);
   await page.getByLabel('Remember User').check();
   await save(page);
   await expect(page).toHaveURL(/\/home$/);
@@ -134,8 +137,6 @@ test('learns what was saved although the answer got lost', async ({
   await page.getByLabel('Language').selectOption('Spanish');
   await save(page);
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(line).toHaveValue('E');
-  await page.reload();
   await expect(line).toHaveValue('D');
   expect(await stored(page)).toMatchObject({ IdLanguage: 1, LineStyle: 'D' });
   await save(page);
@@ -153,6 +154,8 @@ test('is followed by the slip beside it, but for what was chosen there', async (
   await page.getByRole('button', { name: 'Winter Baseball', exact: true }).click();
   await page.getByRole('button', { name: /^Ponce Marineros, TOTAL o8½ -110/ }).click();
   await page.getByRole('button', { name: /^My Ticket/ }).click();
+  // It takes the focus when it has arrived, whoever types elsewhere by then.
+  await expect(page.locator('ion-modal')).toBeFocused();
   const slip = page.locator('app-bs-car');
   const pitcher = slip.getByLabel(/^Pitcher/);
   const [risk, win] = [slip.getByLabel(/^Risk, /), slip.getByLabel(/^Win, /)];
@@ -203,8 +206,7 @@ test.describe('west of Greenwich', () => {
     await platform.act('switch', { operation: 'Player/UpdatePlayerInfoDetails', delay: 700 });
     await save(page);
     // Whoever comes back before the answer sees what they saved.
-    await page.getByRole('button', { name: 'Open Bets' }).click();
-    await page.getByRole('button', { name: 'Back' }).click();
+    await leaveAndReturn(page);
     await expect(page.getByText('Account update successful')).toBeVisible();
     await expect(page.getByLabel('Zip Code')).toHaveValue('30101');
     const sent = await platform.received('Player/UpdatePlayerInfoDetails');
@@ -270,8 +272,7 @@ test('keeps the amounts of the slip, and puts back a switch that was not saved',
 
   await page.getByLabel('Amount, 1.').fill('12.5');
   await page.getByLabel('Amount, 2.').fill('');
-  await page.getByRole('button', { name: 'Open Bets' }).click();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await leaveAndReturn(page);
   await save(page, 'SAVE AMOUNTS');
   await expect(page.getByText('Update Successful')).toBeVisible();
   await page.goto('/backend/bslip/bsleagues');

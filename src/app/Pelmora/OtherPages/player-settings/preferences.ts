@@ -13,13 +13,13 @@ export type Preferences = Pick<
 >;
 
 export interface Saved {
-  /** With the changes that the server took, and no others. */
+  /** As the server has it, as far as it tells. */
   readonly record: PlayerTransferDto;
   readonly isWhole: boolean;
 }
 
-/** How long a player waits for all of it. */
-const patience = 15_000;
+/** How long a player waits for all of it, and then for what has become of it. */
+const patience = 10_000;
 
 /** Sends the choices that differ from the record. */
 @Injectable({ providedIn: 'root' })
@@ -67,6 +67,12 @@ export class PreferencesServer {
       take(isGood(answer), { PitcherDefault });
     }
     take(isGood(await send(players.UpdatePlayerOptionInitDefault, { IdPlayer, Routedefault })), {});
+    if (!isWhole) {
+      // Only an answer may be lost, and the slip must not compute in a line style of the past.
+      const question = requests.send(players.GetPlayerInfo, { IdPlayer }, player);
+      const found = await inTime(firstValueFrom(question), patience / 2);
+      if (found && isGood(found)) record = { ...found, IdPlayer };
+    }
     this.changes.made.next();
     return { record, isWhole };
   }

@@ -43,6 +43,14 @@ it.each<[string, Fields, CompiledDetails]>([
     amounts.Straight_CalculateRisk(straight(-110, 1, -130), 100, terms),
   ],
   [
+    'bets the computed risk of an amount for all, also on other terms',
+    { UsrRisk: 121, UsrWin: 100, IsRisk: true },
+    amounts.onTerms(amounts.SetAmountForAllSelections(straight(-110, 1, -120), 100, terms), {
+      ...terms,
+      lineStyle: 'D',
+    }),
+  ],
+  [
     'empties both for an amount of 0',
     { UsrRisk: undefined, UsrWin: undefined, IsRisk: true },
     amounts.Straight_CalculateWin(straight(-110), 0, terms),

@@ -103,10 +103,13 @@ export function repriced(wager: CompiledDetails, terms: WagerTerms): CompiledDet
     : Straight_CalculateWin(wager, UsrRisk, terms);
 }
 
-/** Both amounts on other terms. With points bought for all, the computed one goes on being bet. */
+/** On other terms the typed amount stays, and the other one is computed as it was. */
 export function onTerms(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
-  const { IsRisk, IsWin } = wager;
-  return { ...repriced(wager, terms), IsRisk, IsWin };
+  const { CalRisk, IsRisk, UsrRisk, UsrWin } = wager;
+  const isForAll = IsRisk === CalRisk;
+  return isForAll
+    ? SetAmountForAllSelections(wager, CalRisk ? UsrWin : UsrRisk, terms)
+    : repriced(wager, terms);
 }
 
 /** Free play is bet by its risk: the win follows, whichever was typed. */

@@ -101,7 +101,7 @@ export class PlayerTerms {
       into(this.defaults, server.ask(players.GetPlayerDefaultsBetsAmounts)),
       server
         .send(players.GetPlayerInfo, { IdPlayer, IdCall })
-        .pipe(tap((info) => this.pitcherDefault.set(info?.PitcherDefault ?? 0))),
+        .pipe(tap((info) => this.pitcherDefault.update((known) => info?.PitcherDefault ?? known))),
     );
   }
 

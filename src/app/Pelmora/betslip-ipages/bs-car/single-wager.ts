@@ -127,8 +127,11 @@ export class SingleWager {
       const shown = this.ConfirmResultObjet();
       // A new line style can have other amounts, which are laid before the player first.
       if (shown && this.pricedIn !== this.terms.lineStyle()) {
-        if (await this.ask(shown)) this.placing.tellChange();
-        return;
+        if (!(await this.ask(shown))) return;
+        if (pricesOf(shown) !== pricesOf(this.ConfirmResultObjet())) {
+          this.placing.tellChange();
+          return;
+        }
       }
       if (shown?.LineChanged && !(await this.ask(shown))) return;
       const confirmed = this.ConfirmResultObjet();
@@ -181,4 +184,9 @@ export class SingleWager {
     }
     return true;
   }
+}
+
+function pricesOf(confirmed: CompiledObject | undefined): string {
+  const { CompiledDetailsList: wagers = [], IfBetRisk, IfBetWin } = confirmed ?? {};
+  return [IfBetRisk, IfBetWin, ...wagers.flatMap(({ Risk, Win }) => [Risk, Win])].join();
 }
