@@ -8,11 +8,13 @@ async function open(page: Page, path: string): Promise<void> {
   await page.goto(`/backend/${path}`);
 }
 
-const save = (page: Page, name = 'SAVE') => page.getByRole('button', { name }).click();
+/** Looks at another page in between. */
 async function leaveAndReturn(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Open Bets' }).click();
   await page.locator('app-open-bets').getByRole('button', { name: 'Back' }).click();
 }
+
+const save = (page: Page, name = 'SAVE') => page.getByRole('button', { name }).click();
 const stored = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('UserInfo') ?? '{}') as object);
 
@@ -143,7 +145,7 @@ test('learns what was saved although the answer got lost', async ({
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('is followed by the slip beside it, but for what was chosen there', async ({
+test('changes the slip beside the page, but for what was chosen there', async ({
   page,
   platform,
 }) => {

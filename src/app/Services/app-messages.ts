@@ -20,7 +20,7 @@ export class AppMessages {
   private readonly players = inject(PlayerService);
   private lastTold: Promise<unknown> = Promise.resolve();
 
-  /** Whether the list is the server's. Before that it is empty. */
+  /** Until the list is known it is empty. */
   readonly state = signal<'loading' | 'failed' | 'known'>('loading');
 
   /** Asks at once and then every minute, until it is unsubscribed. A question still out is dropped. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, firstValueFrom, from, Subject, switchMap } from 'rxjs';
+import { defer, firstValueFrom, Subject, switchMap } from 'rxjs';
 import type { Reply } from './api';
 import { DataService } from './DataService';
 import { inTime } from './in-time';
@@ -38,8 +38,6 @@ export class PlayerChanges {
 
   /** Asks for a record when the changes are over: a player may come back to a page before its save ends. */
   before<T>(question: Reply<T>): Reply<T> {
-    return defer(() => from(Promise.resolve(this.last.get(this.player)))).pipe(
-      switchMap(() => question),
-    );
+    return defer(() => Promise.resolve(this.last.get(this.player))).pipe(switchMap(() => question));
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, firstValueFrom, from, switchMap } from 'rxjs';
+import { defer, distinctUntilChanged, firstValueFrom, from, switchMap } from 'rxjs';
 import type { AuthenticationDto } from '../models/login';
 import type { PlayerDto } from '../models/player';
 import type { Reply } from './api';
@@ -15,6 +15,11 @@ type Question<R> = (base: string, credentials: AuthenticationDto) => Reply<R>;
 export class PlayerRequests {
   private readonly configuration = inject(BrandConfiguration);
   private readonly data = inject(DataService);
+
+  /** Who is logged in: a player whose settings changed is still the same one. */
+  readonly players = this.data.UserSession.pipe(
+    distinctUntilChanged((one, other) => one?.IdPlayer === other?.IdPlayer),
+  );
 
   /** Empty for a guest. */
   get player(): PlayerDto {

@@ -58,10 +58,10 @@ describe('The session', () => {
     expect(data.UserSession.value).toBeNull();
   });
 
-  it('keeps what counts from the next login on, whatever else changes', async () => {
+  it('keeps a new language for the next login, whatever else changes', async () => {
     const { session, data } = await setUp();
     await session.start();
-    session.changeLater({ IdLanguage: 0 });
+    session.changeLanguage(0);
     session.change({ RememberMe: true });
     expect(data.UserSession.value?.IdLanguage).toBe(1);
     expect(stored.UserInfo.read()).toEqual({ ...player, IdLanguage: 0, RememberMe: true });

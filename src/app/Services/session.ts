@@ -24,15 +24,14 @@ export class Session {
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
 
-  /** What the client follows only from the player's next login on. */
-  private later: Partial<PlayerDto> = {};
+  /** The language that the player has chosen since their login: the next one brings its texts. */
+  private nextLanguage?: number;
 
-  /** The server has changes that this session doesn't show. */
+  /** Whether the player has chosen another language than the client speaks. */
   get isOutdated(): boolean {
-    const shown = { ...this.data.UserSession.value };
-    return Object.entries(this.later).some(
-      ([field, value]) => shown[field as keyof PlayerDto] !== value,
-    );
+    const { nextLanguage } = this;
+    const spoken = languageOf(this.data.UserSession.value);
+    return nextLanguage !== undefined && languageOf({ IdLanguage: nextLanguage }) !== spoken;
   }
 
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
@@ -61,7 +60,7 @@ export class Session {
 
   /** Logs a player in, and remembers them for the next start. */
   async begin(player: PlayerDto): Promise<void> {
-    this.later = {};
+    this.nextLanguage = undefined;
     stored.UserInfo.write(player);
     stored.SignedOut.remove();
     await this.protect(player);
@@ -73,18 +72,19 @@ export class Session {
     const player = this.data.UserSession.value;
     if (!player) return;
     const changed = { ...player, ...changes };
-    stored.UserInfo.write({ ...changed, ...this.later });
+    this.keep(changed);
     // A sign-up lets the player in without keeping what the phone needs to do so.
     if (changes.FingerPrint) void this.protect(player);
     this.data.changeDataUserSession(changed);
   }
 
-  /** Changes what the next start finds of the player, and nothing before it. */
-  changeLater(changes: Partial<PlayerDto>): void {
+  /** Texts that this client lacks are in the new language at once, all others from the next start on. */
+  changeLanguage(language: number): void {
     const player = this.data.UserSession.value;
-    if (!player) return;
-    this.later = { ...this.later, ...changes };
-    stored.UserInfo.write({ ...player, ...this.later });
+    if (!player || language === (this.nextLanguage ?? player.IdLanguage)) return;
+    this.nextLanguage = language;
+    this.translate.setFallbackLang(languageOf({ IdLanguage: language }));
+    this.keep(player);
   }
 
   /** Lets the player back in whom the phone has recognised; false when nobody is stored. */
@@ -97,7 +97,6 @@ export class Session {
   /** Logs out. Whoever wants to be remembered stays on this device, but not in the session. */
   async end(): Promise<void> {
     const player = stored.UserInfo.read();
-    this.later = {};
     // The mark comes first: without it the stored player would be back at once.
     stored.SignedOut.write('1');
     this.clear();
@@ -110,6 +109,7 @@ export class Session {
 
   /** Forgets what the player was at. */
   private clear(): void {
+    this.nextLanguage = undefined;
     this.data.changeLineSelectedList([]);
     this.data.ChangeWagerFillOpen(null);
     this.data.ChangeSearchWagerFillOpen(null);
@@ -126,6 +126,11 @@ export class Session {
     this.document.documentElement.lang = language;
     this.translate.setFallbackLang(language);
     await firstValueFrom(this.translate.use(language));
+  }
+
+  private keep(player: PlayerDto): void {
+    const IdLanguage = this.nextLanguage ?? player.IdLanguage;
+    stored.UserInfo.write({ ...player, IdLanguage });
   }
 
   private protect({ Player, Password, Token }: PlayerDto): Promise<void> {

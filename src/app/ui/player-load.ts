@@ -2,7 +2,6 @@ import { inject, signal } from '@angular/core';
 import {
   catchError,
   defaultIfEmpty,
-  distinctUntilChanged,
   EMPTY,
   filter,
   merge,
@@ -16,6 +15,7 @@ import {
 import type { PlayerDto } from '../models/player';
 import type { Reply } from '../Services/api';
 import { DataService } from '../Services/DataService';
+import { PlayerRequests } from '../Services/player-requests';
 import { whileShown } from './while-shown';
 
 /** "empty" is a server that answered, but with nothing. */
@@ -41,30 +41,29 @@ export class PlayerLoad<T> {
   readonly progress = signal<Progress>('none');
 
   /**
-   * The question's undefined is a failure. On a wide screen the slip stands beside the page: what
-   * `followsBets` is asked for again after each one. What
-   * `lasts` is asked for once: the player works on it, and may look at another page in between.
+   * The question's undefined is a failure. What `followsBets` is asked for again after each bet: on a
+   * wide screen the slip stands beside the page. What `lasts` is asked for once: the player works on it,
+   * and may look at another page in between.
    */
   constructor(
     question: (player: PlayerDto) => Reply<T>,
     { followsBets = false, lasts = false }: Options = {},
   ) {
-    const { UpdateBalance, UserSession } = inject(DataService);
+    const requests = inject(PlayerRequests);
+    const { UpdateBalance } = inject(DataService);
     const bets = followsBets ? UpdateBalance.pipe(skip(1)) : EMPTY;
     let owner: number | undefined;
     whileShown((visit) => {
-      // A player whose settings changed is still the same one.
-      const players = UserSession.pipe(
-        distinctUntilChanged((one, other) => isSame(one, other)),
+      const players = requests.players.pipe(
         filter((player) => !lasts || player?.IdPlayer !== owner || !this.answer()),
       );
       const answers = merge(players, this.repeats, bets).pipe(
         switchMap(() => {
-          const player = UserSession.value;
-          if (player?.IdPlayer !== owner) this.answer.set(undefined);
-          owner = player?.IdPlayer;
-          this.progress.set(player ? 'loading' : 'none');
-          return player ? this.answerTo(question(player)) : EMPTY;
+          const { player } = requests;
+          if (player.IdPlayer !== owner) this.answer.set(undefined);
+          owner = player.IdPlayer;
+          this.progress.set(owner ? 'loading' : 'none');
+          return owner ? this.answerTo(question(player)) : EMPTY;
         }),
       );
       visit.add(answers.subscribe((found) => this.take(found)));
@@ -90,8 +89,4 @@ export class PlayerLoad<T> {
     this.answer.set(found);
     this.progress.set('found');
   }
-}
-
-function isSame(one: PlayerDto | null, other: PlayerDto | null): boolean {
-  return one?.IdPlayer === other?.IdPlayer;
 }

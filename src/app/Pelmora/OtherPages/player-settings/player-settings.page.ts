@@ -1,10 +1,9 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { map, of, switchMap } from 'rxjs';
 import { BiometricPrompt } from '../../../device/biometric-prompt';
-import { IdLanguageEnum } from '../../../models/language';
 import type { PlayerTransferDto, TimeZoneItem } from '../../../models/player';
 import { report } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
@@ -39,7 +38,6 @@ export class PlayerSettingsPage {
   private readonly preferences = inject(PreferencesServer);
   private readonly requests = inject(PlayerRequests);
   private readonly session = inject(Session);
-  private readonly translate = inject(TranslateService);
 
   protected readonly _currentUser = toSignal(inject(DataService).UserSession);
   protected readonly settings = new PlayerLoad<Settings>(({ IdPlayer }) =>
@@ -115,10 +113,7 @@ export class PlayerSettingsPage {
    * server may have taken a change whose answer got lost.
    */
   private adopt({ IdLanguage, LineStyle }: PlayerTransferDto): void {
-    if (typeof IdLanguage === 'number') {
-      this.session.changeLater({ IdLanguage });
-      this.translate.setFallbackLang(IdLanguage === IdLanguageEnum.Spanish ? 'es' : 'en');
-    }
+    if (typeof IdLanguage === 'number') this.session.changeLanguage(IdLanguage);
     if (LineStyle && LineStyle !== this.requests.player.LineStyle) {
       this.session.change({ LineStyle });
     }

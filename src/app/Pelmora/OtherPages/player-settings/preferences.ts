@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { PlayerTransferDto } from '../../../models/player';
-import { type Operation, PlayerRequests } from '../../../Services/player-requests';
 import { inTime } from '../../../Services/in-time';
 import { PlayerChanges } from '../../../Services/player-changes';
+import { type Operation, PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 
 /** What the player chooses and the server keeps. */

@@ -156,11 +156,7 @@ export class BsCarPage {
     const types = this.services.GetWagerType(base, idSite);
     visit.add(persistently(types).subscribe((list) => this._WagerTypeList.set(list ?? [])));
     visit.add(
-      this.data.UserSession.pipe(
-        // A player who changed a setting keeps what they chose in the slip.
-        distinctUntilChanged((one, other) => one?.IdPlayer === other?.IdPlayer),
-        switchMap((user) => (user ? this.terms.load() : EMPTY)),
-      ).subscribe(),
+      this.server.players.pipe(switchMap((user) => (user ? this.terms.load() : EMPTY))).subscribe(),
     );
     visit.add(
       this.changes.made

@@ -31,6 +31,7 @@ export class SingleWager {
   readonly CompiledObjectResult = signal<CompiledObject | undefined>(undefined);
   /** Priced by the server, and waiting for the player's last word. */
   readonly ConfirmResultObjet = signal<CompiledObject | undefined>(undefined);
+  /** The line style of those prices. */
   private pricedIn: string | undefined;
   /** What the player types: the risk of a parlay, else the amount of each bet. */
   readonly _BetGenericAmount = signal<number | undefined>(undefined);
@@ -125,17 +126,12 @@ export class SingleWager {
   async PostWager(): Promise<void> {
     await this.placing.place(async () => {
       const shown = this.ConfirmResultObjet();
-      // A new line style can have other amounts, which are laid before the player first.
-      if (shown && this.pricedIn !== this.terms.lineStyle()) {
-        if (!(await this.ask(shown))) return;
-        if (pricesOf(shown) !== pricesOf(this.ConfirmResultObjet())) {
-          this.placing.tellChange();
-          return;
-        }
-      }
-      if (shown?.LineChanged && !(await this.ask(shown))) return;
+      const isRestyled = this.pricedIn !== this.terms.lineStyle();
+      if (shown && (shown.LineChanged || isRestyled) && !(await this.ask(shown))) return;
       const confirmed = this.ConfirmResultObjet();
-      if (confirmed) await this.book(this.services.Post, confirmed, this.ConfirmResultObjet);
+      // Another line style can have other amounts, which are laid before the player first.
+      if (isRestyled && pricesOf(shown) !== pricesOf(confirmed)) this.placing.tellChange();
+      else if (confirmed) await this.book(this.services.Post, confirmed, this.ConfirmResultObjet);
     });
   }
 
