@@ -1,4 +1,5 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
+import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
 import { Refusal } from '../operation.ts';
 import { findGame } from '../sportsbook/board.ts';
@@ -35,6 +36,13 @@ const actions = {
 
   /** Something goes wrong with the next call. */
   switch: (world: World, entry: Switch): void => void world.switches.push(entry),
+
+  /** As if a player had changed it elsewhere: whoever is logged in by the old one is shut out. */
+  password: (world: World, { name, password }: Pick<Account, 'name' | 'password'>): void => {
+    const account = world.accounts.find((candidate) => candidate.name === name);
+    if (!account) throw new Refusal(404, 'no such account');
+    account.password = password;
+  },
 
   theme: (world: World, { theme }: { readonly theme: string }): void => {
     world.theme = theme;

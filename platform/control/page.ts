@@ -57,12 +57,15 @@ function accounts({ accounts: list }: World): string {
     <td>${money(available(account))}</td>
     <td>${money(amountAtRisk(account))}</td>
     <td>${openWagers(account).length}</td>
+    <td>${button('Change the password', 'password', newPassword(account), 'text-button')}</td>
   </tr>`;
-  const heads = ['Player', 'Password', 'Available', 'At risk', 'Open'];
+  const heads = ['Player', 'Password', 'Available', 'At risk', 'Open', ''];
   return `<table>
     <tr>${heads.map((head) => `<th>${head}</th>`).join('')}</tr>${list.map(row).join('')}
   </table>`;
 }
+
+const newPassword = ({ name, password }: Account): object => ({ name, password: `${password}2` });
 
 function switches({ switches: list, received }: World): string {
   const names = [...new Set(received.map(({ operation }) => operation))].sort();
@@ -79,6 +82,7 @@ function switches({ switches: list, received }: World): string {
       <option value='{"status":401}'>is refused with status 401</option>
       <option value='{"delay":3000}'>answers after 3 seconds</option>
       <option value='{"delay":12000}'>answers after 12 seconds</option>
+      <option value='{"delay":40000}'>answers after 40 seconds</option>
     </select><span>The next call</span></label>
     <button class="button">Set</button>
   </form>

@@ -45,7 +45,9 @@ export function lineOf(spot: Spot, teaser?: Teaser): ServerLine {
   const { league, game, row, play, price } = spot;
   const team = row.contestant?.name ?? teamOf(spot);
   const shift = teaser && teaserShift(teaser, league.sport, isTotal(play));
-  const title = row.contestant ? game.home.name : team;
+  const title = row.contestant
+    ? game.home.name
+    : [team, row.derivative?.type].filter(Boolean).join(' ');
   const BetPoints = movedPoints(play, price.points, shift);
   const text = lineText(play, BetPoints, teaser ? undefined : price.odds);
   const choosesPitcher = !!game.visitor.pitcher && !row.contestant && !teaser;

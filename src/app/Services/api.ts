@@ -1,6 +1,6 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
-import { inject, Injectable } from '@angular/core';
-import { catchError, defer, Observable, of, ReplaySubject } from 'rxjs';
+import { inject, Injectable, signal } from '@angular/core';
+import { catchError, defer, Observable, of, ReplaySubject, tap } from 'rxjs';
 import type { AuthenticationDto } from '../models/login';
 import type { Headers, Sign } from './authorisation';
 
@@ -13,6 +13,8 @@ export type Reply<R> = Observable<R | null | undefined>;
 export interface Failed<R> {
   readonly becomes: R | null | undefined;
   readonly isLogged?: boolean;
+  /** The answer where the server refused the login: nothing was done then. */
+  readonly atRefusedLogin?: R;
 }
 export const nothing = { becomes: undefined };
 export const nothingButLogged = { becomes: undefined, isLogged: true };
@@ -20,6 +22,8 @@ export const emptyRecord = { becomes: {} };
 export const noAnswer = { becomes: null };
 
 interface Call<R> {
+  /** Who signs it. */
+  readonly by?: AuthenticationDto;
   /** Made when the request leaves, so that credentials which can't be sent fail the call. */
   readonly headers?: () => Headers;
   readonly body?: unknown;
@@ -33,17 +37,26 @@ interface Call<R> {
 @Injectable({ providedIn: 'root' })
 export class Api {
   private readonly http = inject(HttpClient);
+  private readonly refused = signal<AuthenticationDto | undefined>(undefined);
+  /** With whom the server would have nothing to do when it was asked last. */
+  readonly refusedLogin = this.refused.asReadonly();
 
-  request<R>(verb: Verb, address: string, { headers, body, failed }: Call<R> = {}): Reply<R> {
+  request<R>(verb: Verb, address: string, { by, headers, body, failed }: Call<R> = {}): Reply<R> {
     const reply = defer(() =>
       this.http.request<R | null>(verb, address, { headers: headers?.(), body }),
+    ).pipe(
+      tap({
+        next: () => by && this.refused.set(undefined),
+        error: (failure) => by && isLoginRefused(failure) && this.refused.set(by),
+      }),
     );
     if (!failed) return reply;
     return reply.pipe(
       catchError((failure: unknown) => {
         if (failed.isLogged) report(address.split('/').at(-1) ?? '', failure);
+        const { becomes, atRefusedLogin = becomes } = failed;
         // Whoever changes their record changes nobody else's.
-        return of(structuredClone(failed.becomes));
+        return of(structuredClone(isLoginRefused(failure) ? atRefusedLogin : becomes));
       }),
     );
   }
@@ -51,7 +64,12 @@ export class Api {
   /** An operation that a player sends a record to. */
   post<B, R>(path: string, sign: Sign, failed?: Failed<R>) {
     return (base: string, body: B, credentials: AuthenticationDto): Reply<R> =>
-      this.request('POST', base + path, { headers: () => sign(credentials), body, failed });
+      this.request('POST', base + path, {
+        by: credentials,
+        headers: () => sign(credentials),
+        body,
+        failed,
+      });
   }
 
   /** An operation that moves money: it runs to its end, also when its caller leaves. */
@@ -68,7 +86,11 @@ export class Api {
   /** An operation that a player asks without a record. */
   ask<R>(verb: Verb, path: string, sign: Sign, failed?: Failed<R>) {
     return (base: string, credentials: AuthenticationDto): Reply<R> =>
-      this.request(verb, base + path, { headers: () => sign(credentials), failed });
+      this.request(verb, base + path, {
+        by: credentials,
+        headers: () => sign(credentials),
+        failed,
+      });
   }
 
   /** An operation that anybody sends a record to. */
@@ -76,6 +98,11 @@ export class Api {
     return (base: string, body: B): Reply<R> =>
       this.request('POST', base + path, { headers, body, failed });
   }
+}
+
+/** The server knows no such player any more, or lets them do nothing. */
+export function isLoginRefused(failure: unknown): boolean {
+  return failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
 }
 
 /** An address with query values, in the order given. */

@@ -5,6 +5,9 @@ const wager = { WagerType: 0, CompiledLineDetailsList: [] };
 it.each([
   [{ ErrorMsgKey: '', CompiledDetailsList: [wager] }, 'accepted'],
   [{ ErrorMsgKey: '' }, 'unknown'],
+  [{ CompiledDetailsList: [{ ...wager, TicketNumber: '7' }] }, 'accepted'],
+  [{ CompiledDetailsList: [wager] }, 'unknown'],
+  [{ ErrorMsgKey: '', ErrorMsg: 'Wager limit', CompiledDetailsList: [wager] }, 'refused'],
   [{ ErrorMsgKey: 'GAMELINECHANGE', LineChanged: true }, 'changed'],
   [{ ErrorMsgKey: '', LineChanged: true }, 'changed'],
   [{ LineChanged: true }, 'changed'],

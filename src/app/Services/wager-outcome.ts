@@ -14,9 +14,11 @@ type Answer<R> = R | null | undefined;
 
 export function wagerOutcome(answer: Answer<CompiledObject>): WagerOutcome {
   if (answer?.LineChanged) return 'changed';
+  if (answer?.ErrorMsgKey || answer?.ErrorMsg) return 'refused';
+  const wagers = answer?.CompiledDetailsList ?? [];
+  const isBooked = wagers.some((wager) => wager?.TicketNumber);
   // Nothing at all under a good sign leaves open what happened.
-  if (answer?.ErrorMsgKey === '' && answer.CompiledDetailsList?.length) return 'accepted';
-  return answer?.ErrorMsgKey || answer?.ErrorMsg ? 'refused' : 'unknown';
+  return isBooked || (answer?.ErrorMsgKey === '' && wagers.length) ? 'accepted' : 'unknown';
 }
 
 /** Of the straights of a slip. The server leaves the message of a list that went through out. */

@@ -18,9 +18,15 @@ import type {
   SetOfListCompilesResult,
 } from '../models/wager-compile';
 import type { WagerTypeModel } from '../models/wager-type';
-import { Api, emptyRecord, nothing, Reply, withQuery } from './api';
+import { Api, emptyRecord, type Failed, nothing, Reply, withQuery } from './api';
 import { basic, type Sign, token } from './authorisation';
 import { withoutSecrets } from './stored';
+
+/** Of a wager that was sent to be booked. Only a refused login tells that it wasn't. */
+const doubtful: Failed<Pick<CompiledObject, 'ErrorMsg' | 'ErrorMsgKey'>> = {
+  becomes: {},
+  atRefusedLogin: { ErrorMsgKey: 'LOGIN', ErrorMsg: 'Generics.LogInAgain' },
+};
 
 /**
  * Wagers from their first price to their ticket. An answer without `ErrorMsgKey` stands for a request
@@ -54,29 +60,26 @@ export class WagerService {
     basic,
     emptyRecord,
   );
-  readonly Post = this.api.book<CompiledObject, CompiledObject>(
-    'Wager/WagerPost',
-    basic,
-    emptyRecord,
-  );
+  readonly Post = this.api.book<CompiledObject, CompiledObject>('Wager/WagerPost', basic, doubtful);
   readonly ComfirmPost = this.api.book<CompiledObject, CompiledObject>(
     'Wager/WagerConfirmPost',
     basic,
-    emptyRecord,
+    doubtful,
   );
   readonly WagerListPost = this.api.book<ListCompiledObjectList, ListCompiledObjectList>(
     'Wager/WagerListPost',
     basic,
-    emptyRecord,
+    doubtful,
   );
   readonly ConfirmAndPostList = this.api.book<ListCompiledObjectList, ListCompiledObjectList>(
     'Wager/WagerListConfirmAndPost',
     basic,
-    emptyRecord,
+    doubtful,
   );
   private readonly postProcess = this.api.book<ListCompileProcessObject, SetOfListCompilesResult>(
     'Wager/ConfirmAndPostListProcess',
     token,
+    doubtful,
   );
   readonly ConfirmAndPostListProcess: typeof this.postProcess = (base, process, credentials) => {
     const currentUser = withoutSecrets(process.currentUser);

@@ -37,7 +37,7 @@ it.each([
   expect(otherAmount(...given, true)).toBe(near);
   expect(otherAmount(...given, true, true)).toBeCloseTo(exact, 12);
   expect(otherAmountRiskUp(...given)).toBe(up ?? cut);
-  expect(otherAmountRiskUp(...given, true)).toBe(near);
+  expect(otherAmountRiskUp(...given, true, true)).toBe(near);
 });
 
 it('quotes every whole amount as exact fractions do', () => {

@@ -10,14 +10,18 @@ export function americanWin(odds: number, risk: number): number {
  * The win of a risk, or the risk of a wanted win, as the book rounds it: a win is cut, a risk goes to
  * the nearest whole number. Undefined when the odds can't be bet on; a missing amount counts as 0.
  */
-export const otherAmount = roundingRisks((risk) =>
-  risk < 0 ? cutToWhole(risk) : nearestWhole(risk),
+export const otherAmount = roundingRisks(
+  (risk) => (risk < 0 ? cutToWhole(risk) : nearestWhole(risk)),
+  true,
 );
 
-/** The same, but a risk with any fraction goes up. */
-export const otherAmountRiskUp = roundingRisks((risk) => (risk < 0 ? risk : upToWhole(risk)));
+/** The same, but a risk with any fraction goes up, and a book that keeps fractions doesn't here. */
+export const otherAmountRiskUp = roundingRisks(
+  (risk) => (risk < 0 ? risk : upToWhole(risk)),
+  false,
+);
 
-function roundingRisks(roundRisk: (risk: number) => number) {
+function roundingRisks(roundRisk: (risk: number) => number, canStayExact: boolean) {
   return (
     odds: number,
     amount: number | null | undefined,
@@ -31,7 +35,7 @@ function roundingRisks(roundRisk: (risk: number) => number) {
     if (!canPay(factor)) return undefined;
     const profit = roundTo(15, factor - 1);
     const exact = roundTo(13, isRisk ? profit * (amount ?? 0) : (amount ?? 0) / profit);
-    if (roundType) return exact;
+    if (roundType && canStayExact) return exact;
     if (realRound) return nearestWhole(exact);
     return isRisk ? cutToWhole(exact) : roundRisk(exact);
   };

@@ -1,5 +1,7 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PlayerRequests } from '../Services/player-requests';
 import { LoadingText } from './loading-text';
 import type { PlayerLoad } from './player-load';
 
@@ -16,15 +18,28 @@ import type { PlayerLoad } from './player-load';
       }
       @case ('failed') {
         <div class="form load-failure">
-          <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
-          <button class="button" type="button" (click)="load().repeat()">
-            {{ 'Generics.TryAgain' | translate }}
-          </button>
+          @if (requests.isShutOut()) {
+            <p class="notice danger" role="alert">{{ 'Generics.LogInAgain' | translate }}</p>
+            <button class="button" type="button" (click)="logIn()">
+              {{ 'LoginPage.LogIn' | translate }}
+            </button>
+          } @else {
+            <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
+            <button class="button" type="button" (click)="load().repeat()">
+              {{ 'Generics.TryAgain' | translate }}
+            </button>
+          }
         </div>
       }
     }
   `,
 })
 export class LoadProgress {
+  private readonly navigation = inject(NavController);
+  protected readonly requests = inject(PlayerRequests);
   readonly load = input.required<PlayerLoad<unknown>>();
+
+  protected logIn(): void {
+    void this.navigation.navigateRoot('/home');
+  }
 }

@@ -1,6 +1,6 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import type { LineCompile } from '../../models/wager-compile';
+import type { CompiledDetails, LineCompile } from '../../models/wager-compile';
 import { DataService } from '../../Services/DataService';
 import { pickKey } from './pick';
 
@@ -10,6 +10,8 @@ export class Selection {
   private readonly data = inject(DataService);
 
   readonly picks = toSignal(this.data.CurrentLineSelectedList, { requireSync: true });
+  /** What the player typed and chose for a straight on a pick. It goes with the pick. */
+  readonly straights = new WeakMap<LineCompile, CompiledDetails>();
   /** The keys of all picks: a price is marked while its own is here. */
   readonly marks = computed(() => new Set(this.picks().map(pickKey)));
 

@@ -2,14 +2,16 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, map, Subscription } from 'rxjs';
+import { map, Subscription } from 'rxjs';
 import { FigurePipe } from '../../../Pipes/figure.pipe';
+import { isLoginRefused } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
 import { MoneyGuard } from '../../../Services/money-guard';
 import { NoticationService } from '../../../Services/notication.service';
 import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerRequests } from '../../../Services/player-requests';
+import { type Press, PressEnded } from '../../../Services/press';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
 import { LoadProgress } from '../../../ui/load-progress';
@@ -19,10 +21,12 @@ import { MoneyField } from '../../../ui/money-field';
 import { whileShown } from '../../../ui/while-shown';
 
 /** "unknown" is no refusal: the points may be redeemed, and only the answer was lost. */
-type Outcome = 'accepted' | 'refused' | 'unknown';
+type Outcome = 'accepted' | 'refused' | 'shut out' | 'unknown';
 
 const messages = {
   accepted: 'PlayerInfo.MsjPointsSuccess',
+  refused: 'PlayerInfo.MsjPointsError',
+  'shut out': 'Generics.LogInAgain',
   unknown: 'PlayerInfo.PointsUnknown',
 };
 
@@ -69,7 +73,7 @@ export class PlayerBonusPointPage {
     this.outcome.set(undefined);
     const points = this.points.answer() ?? 0;
     if (points > 0 && points >= amount) {
-      const outcome = await this.guard.run(() => this.redeem(String(amount)));
+      const outcome = await this.guard.run((press) => this.redeem(press, String(amount)));
       if (outcome) await this.tell(outcome);
     } else {
       const message = 'PlayerInfo.MsjMaxPointsError';
@@ -85,23 +89,27 @@ export class PlayerBonusPointPage {
     this.changes.made.next();
     this.outcome.set(outcome);
     if (outcome === 'accepted') this.Amount.set(undefined);
-    if (outcome === 'refused') {
-      await this.notices.CustomAlert('Generics.Error', '', 'PlayerInfo.MsjPointsError');
+    if (outcome === 'refused' || outcome === 'shut out') {
+      await this.notices.CustomAlert('Generics.Error', '', messages[outcome]);
     } else if (this.visit.closed) {
       await this.notices.CustomAlert('PlayerInfo.RedeemPoints', '', messages[outcome]);
     }
   }
 
-  private async redeem(Amount: string): Promise<Outcome> {
+  /** Undefined for a player who has left: it is nobody's business any more. */
+  private async redeem(press: Press, Amount: string): Promise<Outcome | undefined> {
     const found = await this.surroundings.read();
     if (!found) return 'refused';
     const request = { Amount, IdSite: Number(found.host.IdSite) };
+    const outcomeOf = (answer: unknown): Outcome => (Number(answer) === 1 ? 'accepted' : 'refused');
     try {
-      const reply = this.requests.send(this.players.RedeemPlayerPoints, request);
-      const answer = await firstValueFrom(reply);
-      if (answer === null || answer === undefined) return 'unknown';
-      return Number(answer) === 1 ? 'accepted' : 'refused';
+      const answer = await press.answerTo(this.players.RedeemPlayerPoints, request, (late) => {
+        void this.tell(outcomeOf(late));
+      });
+      return answer === undefined ? 'unknown' : outcomeOf(answer);
     } catch (failure) {
+      if (failure instanceof PressEnded) return undefined;
+      if (isLoginRefused(failure)) return 'shut out';
       const status = failure instanceof HttpErrorResponse ? failure.status : 0;
       return status >= 400 && status < 500 ? 'refused' : 'unknown';
     }

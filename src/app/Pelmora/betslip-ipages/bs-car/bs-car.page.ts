@@ -188,6 +188,7 @@ export class BsCarPage {
     this.placing.isInSight = false;
     this.data.changeFillopenChoose(false);
     this.server.restart();
+    if (!this.placing.isOut) this.form.leave();
   }
 
   /** The picks changed. */
@@ -219,8 +220,7 @@ export class BsCarPage {
   }
 
   protected async PostWager(): Promise<void> {
-    await this.single.PostWager();
-    if (!this.single.ConfirmResultObjet()) this.teaser.reset();
+    await this.single.PostWager(() => this.teaser.reset());
   }
 
   /** The player doesn't want what waited here: without anything else to show, the picks begin anew. */

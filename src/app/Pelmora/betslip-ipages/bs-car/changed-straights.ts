@@ -1,15 +1,22 @@
 import { effect, inject, Injectable, signal, untracked, type WritableSignal } from '@angular/core';
-import type { CompiledDetails } from '../../../models/wager-compile';
+import type { CompiledDetails, ListCompiledObjectList } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import type { WagerTerms } from '../../../odds/wager';
-import { postedListOutcome, wagerOutcome } from '../../../Services/wager-outcome';
+import { postedListOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { byRisk, repriced } from './amounts';
 import { hasMoved } from './line-changes';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
-import { compiledAnew, isUnpriced, movedSince, type Straight, withAmount } from './straights';
+import {
+  compiledAnew,
+  isUnpriced,
+  movedOf,
+  type Straight,
+  wagersOf,
+  withAmount,
+} from './straights';
 
 type Calculate = (
   wager: CompiledDetails,
@@ -79,7 +86,7 @@ export class ChangedStraights {
     await this.placing.place(async () => {
       const picks = straights.map(({ pick }) => pick);
       const request = this.server.wagerOf(picks, Type.Straight);
-      const fresh = await this.server.answerTo(this.services.CompileList, request);
+      const fresh = await this.placing.answerTo(this.services.CompileList, request);
       const [detail] = fresh?.Details ?? [];
       if (fresh?.ErrorMsgKey !== '' || !detail) {
         this.placing.refuse(fresh);
@@ -97,30 +104,41 @@ export class ChangedStraights {
         pick,
         wager: withAmount(wager, press.isFreePlay),
       }));
-      const answer = await this.server.answerTo(this.services.ConfirmAndPostList, {
+      const list = {
         ...fresh,
         Details: [
           {
             ...detail,
-            CompiledDetailsList: sent.map(({ wager }) => wager),
+            CompiledDetailsList: wagersOf(sent),
             UserFreePlayAvailable: press.isFreePlay,
           },
         ],
-      });
-      const outcome = postedListOutcome(answer);
-      if (outcome === 'refused') {
-        this.placing.refuse(answer);
-        return;
-      }
-      if (outcome === 'unknown') this.placing.loseSight();
-      const results = answer?.Details ?? [];
-      const outcomes = this.placing.settleEach(sent, results);
-      const moved = results.filter((result) => wagerOutcome(result) === 'changed');
-      const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-      const refused = sent.filter((_, place) => outcomes.get(place) === 'refused');
-      if (moved.length) this.placing.tellChange();
-      this.keep(press, [...movedSince(sent, wagers), ...refused]);
+      };
+      const { ConfirmAndPostList: post } = this.services;
+      this.settle(press, sent, await this.placing.send(post, list, ({ Details = [] }) => Details));
     });
+  }
+
+  /** What is booked, or may be, waits here no longer. */
+  private settle(
+    press: ChangedPress,
+    sent: readonly Straight[],
+    answer: ListCompiledObjectList | undefined,
+  ): void {
+    const outcome = postedListOutcome(answer);
+    if (outcome === 'refused') {
+      this.placing.refuse(answer);
+      return;
+    }
+    let left: readonly Straight[] = [];
+    try {
+      const fates = this.placing.settleEach(sent, answer?.Details ?? []);
+      const moved = movedOf(sent, fates);
+      if (moved.length) this.placing.tellChange();
+      left = [...moved, ...sent.filter((_, place) => fates[place]?.outcome === 'refused')];
+    } finally {
+      this.keep(press, left);
+    }
   }
 
   private askAgain(press: ChangedPress, straights: readonly Straight[]): void {

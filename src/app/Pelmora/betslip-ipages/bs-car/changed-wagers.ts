@@ -6,7 +6,6 @@ import { WagerService } from '../../../Services/wager.service';
 import { firstOf, withFirst } from './line-choices';
 import { isChanged, sinceShown } from './line-changes';
 import { type Booked, Placing } from './placing';
-import { SlipServer } from './slip-server';
 
 /** A wager as the player has it on screen. */
 export interface ShownWager {
@@ -22,7 +21,6 @@ export interface ShownWager {
 @Injectable()
 export class ChangedWagers {
   private readonly placing = inject(Placing);
-  private readonly server = inject(SlipServer);
   private readonly services = inject(WagerService);
 
   private readonly waiting = signal<readonly ShownWager[]>([]);
@@ -58,7 +56,7 @@ export class ChangedWagers {
 
   /** Where a line isn't the one on screen any more, nothing is booked. */
   private async send({ request, wager: shown }: ShownWager): Promise<Booked> {
-    const fresh = await this.server.answerTo(this.services.Compile, request);
+    const fresh = await this.placing.answerTo(this.services.Compile, request);
     if (fresh?.ErrorMsgKey !== '') {
       this.placing.refuse(fresh, firstOf(shown)?.WagerDescription);
       return { outcome: 'refused', answer: shown };
@@ -79,7 +77,7 @@ export class ChangedWagers {
     if (WagerType !== Type.Teaser) {
       return this.placing.post(this.services.ComfirmPost, wager, name);
     }
-    const confirmed = await this.server.answerTo(this.services.Confirm, wager);
+    const confirmed = await this.placing.answerTo(this.services.Confirm, wager);
     const outcome = wagerOutcome(confirmed);
     if (confirmed && outcome === 'accepted') {
       return this.placing.post(this.services.Post, confirmed, name);

@@ -64,8 +64,8 @@ export class FillOpen {
   }
 
   async FillOpen_Confirm(): Promise<void> {
-    await this.single.PostWager();
-    if (!this.single.ConfirmResultObjet()) this.data.ChangeWagerFillOpen(null);
+    // The next visit would look for the wager again, and offer it for its next open spot.
+    await this.single.PostWager(() => this.FillOpen_Cancel());
   }
 
   FillOpen_Cancel(): void {

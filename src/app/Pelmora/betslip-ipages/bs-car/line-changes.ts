@@ -9,21 +9,25 @@ import { lineParts, withLines, withPitcher, withPoints } from './line-choices';
 
 export const hasMoved = (line: CompiledLineDetails): boolean => !!line.PreviousLineDescription;
 
-/**
- * The wager as the server has it now, with the choices and amounts that the player made on the one on
- * screen. A line that isn't the one on screen any more, or lost its choice, says what it was.
- */
-export function sinceShown(shown: CompiledDetails, now: CompiledDetails): CompiledDetails {
+/** The wager as the server has it now, with the choices and amounts that the player made before. */
+export function withInputOf(shown: CompiledDetails, now: CompiledDetails): CompiledDetails {
   const { Amount, RiskWin, RoundRobinCombination, TeaserPointPurchased } = shown;
   const { UsrRisk, UsrWin, IsRisk, IsWin, CalRisk } = shown;
   const chosen = { Amount, RiskWin, RoundRobinCombination, TeaserPointPurchased };
   const kept = { ...now, ...chosen, UsrRisk, UsrWin, IsRisk, IsWin, CalRisk };
   return withLines(kept, (line, place) => {
     const before = shown.CompiledLineDetailsList[place];
+    return before ? withChoiceOf(before, line) : line;
+  });
+}
+
+/** The same. A line that isn't the one on screen any more, or lost its choice, says what it was. */
+export function sinceShown(shown: CompiledDetails, now: CompiledDetails): CompiledDetails {
+  return withLines(withInputOf(shown, now), (line, place) => {
+    const before = shown.CompiledLineDetailsList[place];
     if (!before) return line;
-    const present = withChoiceOf(before, line);
-    const isSame = isSameLine(before, present, !!shown.TeaserOdds);
-    return { ...present, PreviousLineDescription: isSame ? '' : textOf(before) };
+    const isSame = isSameLine(before, line, !!shown.TeaserOdds);
+    return { ...line, PreviousLineDescription: isSame ? '' : textOf(before) };
   });
 }
 

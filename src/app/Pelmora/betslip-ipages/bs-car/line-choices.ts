@@ -67,7 +67,13 @@ export function lineParts(
   const bought = pointsOf(line).find(({ BuyPoints }) => Number(BuyPoints) === points);
   const price = bought?.LineDesc ?? LineDescription;
   if (!name || !price) return { name: '', price: line.Description ?? '' };
-  return { name, price: pick?.IsTnt ? `${pick.Team} ${price}` : price };
+  const contestant = pick?.IsTnt ? pick.Team : contestantOf(line);
+  return { name, price: contestant ? `${contestant} ${price}` : price };
+}
+
+/** Only the English text of a choice names it. */
+function contestantOf({ IdSport, DescriptionEng }: CompiledLineDetails): string | undefined {
+  return IdSport === 'TNT' ? /\[(.+)\]/.exec(DescriptionEng ?? '')?.[1] : undefined;
 }
 
 /** The chosen sizes of a round robin as the server takes them: "2,3". */

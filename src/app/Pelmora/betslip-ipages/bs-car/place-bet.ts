@@ -7,8 +7,10 @@ import {
   type SetOfListCompilesResult,
 } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
-import { listOutcome, type WagerOutcome } from '../../../Services/wager-outcome';
+import { listOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
+import type { Answer } from './answers';
+import { Selection } from '../selection';
 import { ChangedStraights } from './changed-straights';
 import { ChangedWagers, type ShownWager } from './changed-wagers';
 import { CompactRoundRobin } from './compact-round-robin';
@@ -17,7 +19,7 @@ import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
-import { isUnpriced, movedSince, type Straight, withAmount, withOptions } from './straights';
+import { isUnpriced, movedOf, type Straight, withAmount, withOptions } from './straights';
 
 /** A wager of the form besides the straights, and what empties its amount. */
 interface Bet {
@@ -33,6 +35,7 @@ export class PlaceBet {
   private readonly form = inject(StraightForm);
   private readonly placing = inject(Placing);
   private readonly roundRobin = inject(CompactRoundRobin);
+  private readonly selection = inject(Selection);
   private readonly server = inject(SlipServer);
   private readonly services = inject(WagerService);
   private readonly terms = inject(PlayerTerms);
@@ -51,13 +54,16 @@ export class PlaceBet {
       // All of it is taken at the press, whatever happens to the form while the first answers come.
       const straights = this.form
         .straights()
+        .filter(({ wager }) => wager.UsrRisk)
         .map(({ pick, wager }) => ({ pick, wager: this.prepared(wager) }));
       const list = this.straightsToSend();
+      // On its way it is nobody's to type on: a visit that begins meanwhile must not offer it again.
+      for (const { pick } of straights) this.selection.straights.delete(pick);
       const roundRobin = this.roundRobinBets();
       const others = [...this.teaserBets(), ...this.parlayBets()];
       await this.book(roundRobin);
-      const { ConfirmAndPostListProcess } = this.services;
-      const answer = list && ((await this.server.answerTo(ConfirmAndPostListProcess, list)) ?? {});
+      const { ConfirmAndPostListProcess: post } = this.services;
+      const answer = list && ((await this.placing.send(post, list, resultsOf)) ?? {});
       try {
         await this.book(others);
       } finally {
@@ -70,6 +76,7 @@ export class PlaceBet {
         this.changedStraights.list().length;
       if (isSettled && !this.form.hasAmounts()) this.form.ListCompile.set(undefined);
     });
+    if (!this.placing.isInSight) this.form.leave();
   }
 
   private roundRobinBets(): Bet[] {
@@ -88,7 +95,7 @@ export class PlaceBet {
       const { WagerType, UsrRisk, IDWT } = wager;
       if (WagerType !== Type.Teaser || !UsrRisk) return [];
       const teaser = withAmount(wager, this.form._GenericUseFreePlay());
-      const empty = (): void => this.form.empty(place);
+      const empty = (): void => this.form.emptyAt(place);
       return [this.bet({ CompiledDetailsList: [teaser] }, Type.Teaser, empty, IDWT)];
     });
   }
@@ -130,15 +137,26 @@ export class PlaceBet {
     return { listCompile: { ...list, Details }, lineCompile, currentUser: this.server.player };
   }
 
+  /** Only what was refused keeps its amount: all else is booked, or may be. */
   private settleStraights(answer: SetOfListCompilesResult, sent: readonly Straight[]): void {
+    let refused: readonly Straight[] = [];
+    try {
+      const fates = this.tellStraights(answer, sent);
+      refused = sent.filter((_, place) => fates[place]?.outcome === 'refused');
+      const moved = movedOf(sent, fates, answer._ListOfLinesSelectedByPlayerChanged);
+      this.changedStraights.ask(moved, this.form._GenericUseFreePlay());
+    } finally {
+      for (const straight of sent) if (!refused.includes(straight)) this.form.empty(straight.pick);
+      if (!refused.length) this.form.StraightBetAmountForAllLines.set(undefined);
+    }
+  }
+
+  private tellStraights(answer: SetOfListCompilesResult, sent: readonly Straight[]): Answer[] {
     const { CompileResultModel, CompileResultLineChanged, OffBoardCompiledDetailsList } = answer;
     const results = CompileResultModel?.Details ?? [];
     const offBoard = OffBoardCompiledDetailsList ?? [];
     this.placing.offBoardList.set(offBoard);
     const outcome = listOutcome(answer);
-    this.emptySettled(sent, results, outcome);
-
-    if (outcome === 'unknown') this.placing.loseSight();
     if (offBoard.length && outcome !== 'accepted') {
       this.placing.tell('BSCarSection.GamesNoLongerAv');
     } else if (outcome === 'refused') {
@@ -146,22 +164,14 @@ export class PlaceBet {
       this.placing.refuse({ ...answer, ErrorMsg });
     }
     const moved = (outcome === 'changed' && CompileResultLineChanged?.Details) || [];
-    const wagers = moved.flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? []);
-    const picks = answer._ListOfLinesSelectedByPlayerChanged;
-    this.changedStraights.ask(movedSince(sent, wagers, picks), this.form._GenericUseFreePlay());
-  }
-
-  /** Only what was refused keeps its amount: all else is booked, or may be. */
-  private emptySettled(
-    sent: readonly Straight[],
-    results: readonly CompiledObject[],
-    outcome: WagerOutcome,
-  ): void {
-    const outcomes = this.placing.settleEach(sent, results);
-    for (const place of sent.keys()) {
-      if ((outcomes.get(place) ?? outcome) !== 'refused') this.form.empty(place);
-    }
-    if (outcome !== 'refused') this.form.StraightBetAmountForAllLines.set(undefined);
+    return this.placing.settleEach(sent, results, [
+      ...moved
+        .flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? [])
+        .map((wager): Answer => ({ outcome: 'changed', wager })),
+      ...offBoard.map((wager): Answer => ({ outcome: 'gone', wager })),
+      // A refused list refuses all that it says nothing else of.
+      ...(outcome === 'refused' ? sent.map((): Answer => ({ outcome })) : []),
+    ]);
   }
 
   /** A straight as it is sent. All else in the list is left out: it is booked by calls of its own. */
@@ -187,4 +197,13 @@ export class PlaceBet {
     const total = risks.reduce<number>((sum, risk) => sum + (risk ?? 0), 0);
     return total > (this.terms.FreePlayAvailable() ?? 0);
   }
+}
+
+/** The straights that an answer tells of; the whole of it where it names none. */
+function resultsOf(answer: SetOfListCompilesResult): readonly CompiledObject[] {
+  const { CompileResultModel: posted, CompileResultLineChanged: kept } = answer;
+  const results = [...(posted?.Details ?? []), ...(kept?.Details ?? [])];
+  return results.length
+    ? results
+    : [{ ErrorMsg: answer.ErrorMsg, ErrorMsgKey: answer.ErrorMsgKey }];
 }

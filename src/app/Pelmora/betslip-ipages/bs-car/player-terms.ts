@@ -87,9 +87,9 @@ export class PlayerTerms {
       into(this._profile, server.send(wagers.GetProfileData, server.player)).pipe(
         switchMap((profile) => this.limitsOf(profile)),
       ),
-      server
-        .send(players.GetProfileTeaser, undefined)
-        .pipe(tap((found) => found?.length && this._Teaser_WagerTypeListByProfile.set(found))),
+      persistently(server.send(players.GetProfileTeaser, undefined)).pipe(
+        tap((found) => found?.length && this._Teaser_WagerTypeListByProfile.set(found)),
+      ),
     );
   }
 

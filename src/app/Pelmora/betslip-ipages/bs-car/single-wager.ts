@@ -122,8 +122,11 @@ export class SingleWager {
     await this.placing.place(async () => void (await this.ask(wager)));
   }
 
-  /** Books what was confirmed. Where its lines had moved, this press is the player's word on them. */
-  async PostWager(): Promise<void> {
+  /**
+   * Books what was confirmed. Where its lines had moved, this press is the player's word on them. What
+   * ends with the wager ends within the press: nothing of it may flash up under the ticket.
+   */
+  async PostWager(end: () => void): Promise<void> {
     await this.placing.place(async () => {
       const shown = this.ConfirmResultObjet();
       const isRestyled = this.pricedIn !== this.terms.lineStyle();
@@ -131,7 +134,10 @@ export class SingleWager {
       const confirmed = this.ConfirmResultObjet();
       // Another line style can have other amounts, which are laid before the player first.
       if (isRestyled && pricesOf(shown) !== pricesOf(confirmed)) this.placing.tellChange();
-      else if (confirmed) await this.book(this.services.Post, confirmed, this.ConfirmResultObjet);
+      else if (confirmed) {
+        await this.book(this.services.Post, confirmed, this.ConfirmResultObjet);
+        if (!this.ConfirmResultObjet()) end();
+      }
     });
   }
 
@@ -149,7 +155,7 @@ export class SingleWager {
   }
 
   private async ask(wager: CompiledObject): Promise<boolean> {
-    return this.lay(await this.server.answerTo(this.services.Confirm, wager));
+    return this.lay(await this.placing.answerTo(this.services.Confirm, wager));
   }
 
   /** Lays what the server confirmed before the player; false when it can't be booked as it is. */

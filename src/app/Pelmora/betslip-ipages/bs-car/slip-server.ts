@@ -1,8 +1,22 @@
 import { Injectable, signal } from '@angular/core';
-import { catchError, EMPTY, map, Observable, of, retry, Subject, takeUntil, tap } from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  map,
+  Observable,
+  of,
+  retry,
+  Subject,
+  takeUntil,
+  tap,
+  timeout,
+} from 'rxjs';
 import type { CompileWagerDto, LineCompile } from '../../../models/wager-compile';
 import type { Reply } from '../../../Services/api';
 import { type Operation, PlayerRequests } from '../../../Services/player-requests';
+
+/** How long the player waits for prices before the slip offers another try. */
+const patience = 30_000;
 
 /** The requests that the slip makes for its player. */
 @Injectable()
@@ -37,9 +51,10 @@ export class SlipServer extends PlayerRequests {
     }
   }
 
-  /** As `answerTo`, for the present picks only: see `untilRestart`. */
+  /** For the present picks only: see `untilRestart`. Undefined also for a request that failed. */
   latestAnswerTo<B, R>(operation: Operation<B, R>, body: B): Promise<R | undefined> {
     const answer = this.send(operation, body).pipe(
+      timeout(patience),
       map((found) => found ?? undefined),
       catchError(() => of(undefined)),
     );

@@ -9,11 +9,11 @@ import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { riskAndWinOf, type WagerTerms } from '../../../odds/wager';
 import { nearestWhole } from '../../../odds/whole-amounts';
 import { WagerService } from '../../../Services/wager.service';
-import { pickKey } from '../pick';
 import { Selection } from '../selection';
 import { byRisk, onTerms, repriced, SetAmountForAllSelections } from './amounts';
 import { CompactRoundRobin } from './compact-round-robin';
-import { withFirst, withLines, withPoints } from './line-choices';
+import { withInputOf } from './line-changes';
+import { pointsOf, withFirst, withLines, withPoints } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
@@ -43,7 +43,7 @@ export class StraightForm {
   readonly straights = computed<readonly Straight[]>(() =>
     this.picks().flatMap((pick, place) => {
       const wager = this.wagers()[place];
-      return wager?.WagerType === Type.Straight ? { pick, wager } : [];
+      return wager && isStraight(wager) ? { pick, wager } : [];
     }),
   );
   /** What else is offered over the same picks. */
@@ -83,6 +83,7 @@ export class StraightForm {
 
   async WagerCompileList(): Promise<void> {
     const picks = this.selection.picks();
+    const known = picks.filter((pick) => this.selection.straights.has(pick));
     this.expect(picks);
     const request = this.server.wagerOf(picks, Type.Straight);
     const answer = await this.server.latestAnswerTo(this.services.CompileList, request);
@@ -92,9 +93,12 @@ export class StraightForm {
       return;
     }
     this.show(answer, picks);
-    if (picks.length > 1 && this.StraightBetAmountForAllLines()) this.setAll();
+    if (picks.length > 1 && this.StraightBetAmountForAllLines()) {
+      this.setAll((pick) => !known.includes(pick));
+    }
     if (this.wagers().some(({ WagerType }) => WagerType === Type.CompactRoundRobin)) {
       await this.roundRobin.compile(picks);
+      this.buyForRoundRobin();
     }
   }
 
@@ -103,17 +107,29 @@ export class StraightForm {
    * stays where it is.
    */
   private expect(picks: readonly LineCompile[]): void {
-    const known = new Map(this.straights().map(({ pick, wager }) => [pickKey(pick), wager]));
-    const straights = picks.map((pick) => known.get(pickKey(pick)) ?? asPicked(pick));
-    this.wagers.set([...straights, ...this.others()].map(withoutAmounts));
+    const straights = picks.map((pick) => this.selection.straights.get(pick) ?? asPicked(pick));
+    this.wagers.set([...straights, ...this.others().map(withoutAmounts)]);
     this.picks.set(picks);
     this.ListCompile.set({});
   }
 
+  /** What was typed stays with its picks. */
+  keep(): void {
+    // A form that is still expected holds only what was kept before.
+    if (this.isExpected()) return;
+    for (const { pick, wager } of this.straights()) this.selection.straights.set(pick, wager);
+  }
+
+  /** Free play is offered anew at each visit. */
+  leave(): void {
+    if (this._GenericUseFreePlay()) this.wagers.update((wagers) => wagers.map(withoutAmounts));
+    this.keep();
+  }
+
   reset(): void {
+    this.keep();
     this.ListCompile.set(undefined);
     this.LittleParlayRisk.set(undefined);
-    this._GenericUseFreePlay.set(false);
     this.roundRobin._RoundRobinEspecialCompile.set(undefined);
   }
 
@@ -141,10 +157,10 @@ export class StraightForm {
     if (isUsed) this.wagers.update((wagers) => wagers.map((wager) => byRisk(wager, terms)));
   }
 
-  setAll(): void {
+  setAll(isMeant: (pick: LineCompile) => boolean = () => true): void {
     const amount = this.StraightBetAmountForAllLines();
-    for (const place of this.straights().keys()) {
-      this.edit(place, SetAmountForAllSelections, amount);
+    for (const [place, { pick }] of this.straights().entries()) {
+      if (isMeant(pick)) this.edit(place, SetAmountForAllSelections, amount);
     }
   }
 
@@ -153,33 +169,59 @@ export class StraightForm {
     this.LittleParlayRisk.set(risk === undefined ? undefined : nearestWhole(risk));
   }
 
-  empty(place: number): void {
+  empty(pick: LineCompile): void {
+    this.emptyAt(this.picks().indexOf(pick));
+    this.selection.straights.delete(pick);
+  }
+
+  emptyAt(place: number): void {
     this.edit(place, withoutAmounts, undefined);
   }
 
   /** The points count for the line wherever it stands, but in a teaser, and the amount typed stays. */
   StraightCalculateRiskWinBuyPoints(place: number, points: number): void {
-    const [line] = this.wagers()[place]?.CompiledLineDetailsList ?? [];
-    const buy: Change = (wager) =>
-      withLines(wager, (other) => (isSameLine(line, other) ? withPoints(other, points) : other));
-    const terms = this.terms.all();
+    const buy: Calculate<number> = (wager, count, terms) =>
+      repriced(
+        withLines(wager, (line) => withPoints(line, count)),
+        terms,
+      );
+    this.edit(place, buy, points);
+    const straights = this.straights();
     this.wagers.update((wagers) =>
-      wagers.map((wager, index) => {
-        if (wager.WagerType === Type.Teaser) return wager;
-        return index === place ? repriced(buy(wager), terms) : buy(wager);
-      }),
+      wagers.map((wager) => (isStraight(wager) ? wager : withPointsOf(straights, wager))),
     );
-    const compiled = this.roundRobin._RoundRobinEspecialCompile();
-    if (compiled) this.roundRobin._RoundRobinEspecialCompile.set(withFirst(compiled, buy));
+    this.buyForRoundRobin();
+  }
+
+  private buyForRoundRobin(): void {
+    const straights = this.straights();
+    this.roundRobin._RoundRobinEspecialCompile.update(
+      (compiled) => compiled && withFirst(compiled, (wager) => withPointsOf(straights, wager)),
+    );
   }
 
   private show(list: ListCompiledObjectList, picks: readonly LineCompile[]): void {
-    this.ListCompile.set(list);
     this.terms.noteFreePlay(list.Details?.[0]);
-    this.wagers.set(list.Details?.flatMap((detail) => detail.CompiledDetailsList ?? []) ?? []);
+    const compiled = list.Details?.flatMap((detail) => detail.CompiledDetailsList ?? []) ?? [];
+    const isFreePlay = this._GenericUseFreePlay() && this.terms._ShowFreePlay();
+    const canKeep = isFreePlay || !this._GenericUseFreePlay();
+    const terms = this.terms.all();
+    const straights = compiled.slice(0, picks.length).map((wager, place) => {
+      const known = picks[place] && this.selection.straights.get(picks[place]);
+      if (!known || !isStraight(wager)) return wager;
+      const kept = withInputOf(canKeep ? known : withoutAmounts(known), wager);
+      return kept.UsrRisk || kept.UsrWin ? onTerms(kept, terms) : kept;
+    });
+    const others = compiled.slice(picks.length);
+    const chosen = straights.filter(isStraight).map((wager) => ({ wager }));
+    this.wagers.set([...straights, ...others.map((wager) => withPointsOf(chosen, wager))]);
     this.picks.set(picks);
+    this.ListCompile.set(list);
+    this._GenericUseFreePlay.set(isFreePlay && straights.some(({ UsrRisk }) => UsrRisk));
   }
 }
+
+const isStraight = ({ WagerType }: CompiledDetails): boolean => WagerType === Type.Straight;
 
 const isIncomplete = ({ UsrRisk, UsrWin }: CompiledDetails): boolean => !UsrRisk !== !UsrWin;
 
@@ -194,6 +236,19 @@ function asPicked({ IdGame, Team, Selection, Odds }: LineCompile): CompiledDetai
   return { WagerType: Type.Straight, WagerDescription, CompiledLineDetailsList: [line] };
 }
 
-function isSameLine(one: CompiledLineDetails | undefined, other: CompiledLineDetails): boolean {
-  return one?.IdGame === other.IdGame && one?.Description === other.Description;
+/** The wager with the points that the player bought for its lines as straights. */
+function withPointsOf(
+  straights: readonly Pick<Straight, 'wager'>[],
+  wager: CompiledDetails,
+): CompiledDetails {
+  if (wager.WagerType === Type.Teaser) return wager;
+  const lines = straights.flatMap((straight) => straight.wager.CompiledLineDetailsList);
+  return withLines(wager, (line) => {
+    const { WagerOptions } = lines.find((other) => isSameLine(line, other)) ?? {};
+    return pointsOf(line).length ? withPoints(line, Number(WagerOptions?.OptionParameter)) : line;
+  });
+}
+
+function isSameLine(one: CompiledLineDetails, other: CompiledLineDetails): boolean {
+  return one.IdGame === other.IdGame && one.Description === other.Description;
 }

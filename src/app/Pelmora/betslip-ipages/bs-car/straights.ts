@@ -7,6 +7,7 @@ import {
   RiskWin,
 } from '../../../models/wager-compile';
 import { pickKey } from '../pick';
+import { type Answer, placesOf } from './answers';
 import { sinceShown, textOf } from './line-changes';
 import { firstOf, withLines, withPitcher } from './line-choices';
 
@@ -29,52 +30,38 @@ export function withOptions(wager: CompiledDetails, pitcher: number): CompiledDe
   return withLines(wager, (line) => withPitcher(withOptionType(line), pitcher));
 }
 
-/** The straights that moved since they were sent, each with its pick as the server has it now. */
-export function movedSince(
+/** The straights whose lines moved on the way, each with its pick as the server has it now. */
+export function movedOf(
   sent: readonly Straight[],
-  moved: readonly CompiledDetails[],
+  fates: readonly Answer[],
   picks: readonly LineCompile[] = [],
 ): Straight[] {
-  const left = [...sent];
-  return moved.flatMap((now) => {
-    const [line] = now.CompiledLineDetailsList;
-    const found = left.find(({ wager: { CompiledLineDetailsList: lines } }) => {
-      const [before] = lines;
-      return (
-        before?.IdGame === line?.IdGame && before?.Description === line?.PreviousLineDescription
-      );
-    });
-    if (!found) return [];
-    left.splice(left.indexOf(found), 1);
-    const key = pickKey(found.pick);
-    const pick = picks.find((candidate) => pickKey(candidate) === key) ?? found.pick;
-    return { pick, wager: sinceShown(found.wager, now) };
+  return sent.flatMap(({ pick, wager }, place) => {
+    const { outcome, wager: now } = fates[place] ?? {};
+    if (outcome !== 'changed' || !now) return [];
+    const key = pickKey(pick);
+    const moved = picks.find((candidate) => pickKey(candidate) === key) ?? pick;
+    return { pick: moved, wager: sinceShown(wager, now) };
   });
 }
 
-/** The straights on screen as a new compile has them, in its order, without those that it lacks. */
+/** The straights on screen as a new compile has them, without those that it lacks. */
 export function compiledAnew(
   shown: readonly Straight[],
   compiled: readonly CompiledDetails[],
 ): Straight[] {
-  let next = 0;
-  return shown.flatMap(({ pick, wager }) => {
-    const place = compiled.findIndex((now, index) => index >= next && isSameBet(wager, now));
-    const now = compiled[place];
-    if (!now) return [];
-    next = place + 1;
-    return { pick, wager: sinceShown(wager, now) };
+  const places = placesOf(wagersOf(shown), compiled);
+  return shown.flatMap(({ pick, wager }, place) => {
+    const now = compiled[places.indexOf(place)];
+    return now ? { pick, wager: sinceShown(wager, now) } : [];
   });
 }
 
+export const wagersOf = (straights: readonly Straight[]): CompiledDetails[] =>
+  straights.map(({ wager }) => wager);
+
 /** Its win is too small for a risk, or its price isn't known. */
 export const isUnpriced = ({ UsrRisk, UsrWin }: CompiledDetails): boolean => !UsrRisk && !!UsrWin;
-
-export function isSameBet(one: CompiledDetails, other: CompiledDetails | undefined): boolean {
-  const [line] = one.CompiledLineDetailsList;
-  const [otherLine] = other?.CompiledLineDetailsList ?? [];
-  return line?.IdGame === otherLine?.IdGame && line?.Play === otherLine?.Play;
-}
 
 /** What a refusal among several straights is about. */
 export function nameOf(result: CompiledObject): string | undefined {

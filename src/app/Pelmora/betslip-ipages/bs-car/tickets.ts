@@ -3,7 +3,8 @@ import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 
 /** One ticket for each wager that was booked; the legs of an if-bet share one. */
 export function ticketsOf(booked: CompiledObject): Ticket[] {
-  const { CompiledDetailsList: wagers = [], IfBetRisk, IfBetWin } = booked;
+  const { CompiledDetailsList = [], IfBetRisk, IfBetWin } = booked;
+  const wagers = CompiledDetailsList.filter(Boolean);
   const [first] = wagers;
   const isIfBet = first?.WagerType === Type.IfWinOnly || first?.WagerType === Type.IfWinOrTie;
   const entries = isIfBet ? [joined(wagers, { ...first, Risk: IfBetRisk, Win: IfBetWin })] : wagers;
@@ -31,10 +32,12 @@ function joined(legs: readonly CompiledDetails[], first: CompiledDetails): Compi
 
 function detailOf(wager: CompiledDetails): string {
   const title = wager.WagerDescription ?? wager.WagerDescriptionEng ?? '';
-  const lines = (wager.CompiledLineDetailsList ?? []).map(
-    ({ IdSport, Description, DescriptionEng }) =>
+  // A booked wager gets its ticket, whatever its answer lacks.
+  const lines = (wager.CompiledLineDetailsList ?? [])
+    .filter(Boolean)
+    .map(({ IdSport, Description, DescriptionEng }) =>
       // Only the English text names the contestant.
       IdSport === 'TNT' ? (DescriptionEng ?? Description) : Description,
-  );
+    );
   return [title, ...lines].join('<br>');
 }

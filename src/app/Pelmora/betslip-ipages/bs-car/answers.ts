@@ -1,0 +1,74 @@
+import type {
+  CompiledDetails,
+  CompiledLineDetails,
+  CompiledObject,
+} from '../../../models/wager-compile';
+import { plainText } from '../../../Pipes/plain-text.pipe';
+import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
+import { firstOf } from './line-choices';
+
+/** What a server says of one wager among several. One that is "gone" can't be bet any more. */
+export interface Answer {
+  readonly outcome: WagerOutcome | 'gone';
+  /** Missing where it doesn't say which one it means. */
+  readonly wager?: CompiledDetails;
+}
+
+export const answerOf = (result: CompiledObject): Answer => ({
+  outcome: wagerOutcome(result),
+  wager: firstOf(result),
+});
+
+/**
+ * Which of the wagers sent each one in an answer is: its place, or undefined where it fits none. The
+ * choices of an event share game and play, and so do the periods of a game. There the texts tell, which
+ * may be worded a little differently and are priced anew: those that begin alike for longest belong
+ * together.
+ */
+export function placesOf(
+  sent: readonly CompiledDetails[],
+  answered: readonly (CompiledDetails | undefined)[],
+): (number | undefined)[] {
+  const pairs = answered.flatMap((wager, index) =>
+    sent.flatMap((candidate, place) => {
+      const [now] = wager?.CompiledLineDetailsList ?? [];
+      const [before] = candidate.CompiledLineDetailsList;
+      const isPossible = now && before && now.IdGame === before.IdGame && now.Play === before.Play;
+      return isPossible ? [{ index, place, likeness: likenessOf(before, now) }] : [];
+    }),
+  );
+  const places = answered.map((): number | undefined => undefined);
+  for (const { index, place } of pairs.sort((one, other) => other.likeness - one.likeness)) {
+    if (places[index] === undefined && !places.includes(place)) places[index] = place;
+  }
+  return places;
+}
+
+/** What became of each wager sent. One that no answer speaks of may be booked or not. */
+export function fatesOf(sent: readonly CompiledDetails[], answers: readonly Answer[]): Answer[] {
+  const places = placesOf(
+    sent,
+    answers.map(({ wager }) => wager),
+  );
+  const strays = answers.filter((_, index) => places[index] === undefined);
+  const left = sent.length - (answers.length - strays.length);
+  const [stray] = strays;
+  // Which wagers they mean is clear all the same where those that are left had one end.
+  const areAlike = strays.length >= left && strays.every((one) => one.outcome === stray?.outcome);
+  const outcome = stray && areAlike && stray.outcome !== 'changed' ? stray.outcome : 'unknown';
+  return sent.map((_, place) => answers[places.indexOf(place)] ?? { outcome });
+}
+
+function likenessOf(before: CompiledLineDetails, now: CompiledLineDetails): number {
+  return (
+    commonStart(before.Description, now.PreviousLineDescription || now.Description) +
+    commonStart(before.DescriptionEng, now.DescriptionEng)
+  );
+}
+
+function commonStart(one = '', other = ''): number {
+  const [text, otherText] = [plainText(one), plainText(other)];
+  let length = 0;
+  while (length < text.length && text[length] === otherText[length]) length++;
+  return length;
+}
