@@ -16,8 +16,13 @@ test('logs a player in, keeps them through a reload, and lets them leave for goo
   await expect.poll(() => platform.received('Guest/InsertPlayerAppLog')).toHaveLength(1);
 
   await page.reload();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/backend/openbets');
+  await expect(otherTab.getByText('PARLAY').first()).toBeVisible();
+  await page.bringToFront();
   await page.goto('/backend/plogout');
   await expect(page).toHaveURL(/\/home$/);
+  await expect(otherTab).toHaveURL(/\/home$/);
   await expect(page.getByLabel('Password')).toHaveValue('');
   expect(await page.evaluate(() => localStorage.getItem('UserInfo'))).toBeNull();
 });

@@ -194,10 +194,10 @@ describe('The login', () => {
     expect(heard).toEqual([player, 'end']);
   });
 
-  it('sends nothing when the password has a character that the header cannot carry', () => {
+  it('refuses a password that the header cannot carry, and sends nothing', () => {
     const { service, server } = setUp();
     const heard = listen(service.auth.Login(base, login, { ...session, Password: '€' }));
     server.expectNone(`${base}Player/PlayerLogin`);
-    expect(heard).toEqual([{}, 'end']);
+    expect(heard).toEqual([{ ApiStatusResult: 401 }, 'end']);
   });
 });

@@ -4,7 +4,7 @@ import { catchError, map, of } from 'rxjs';
 import type { AuthenticationDto, LoginUserDto } from '../models/login';
 import type { PlayerDto } from '../models/player';
 import { Api, Reply } from './api';
-import { token } from './authorisation';
+import { isSendable, token, tokenText } from './authorisation';
 
 @Injectable({ providedIn: 'root' })
 export class AuthService {
@@ -12,6 +12,7 @@ export class AuthService {
 
   /** Never fails: what was refused is a player without `IdPlayer`. */
   Login(base: string, login: LoginUserDto, credentials: AuthenticationDto): Reply<PlayerDto> {
+    if (!isSendable(tokenText(credentials))) return of({ ApiStatusResult: 401 });
     const reply = this.login(base, login, credentials).pipe(
       map((player) =>
         // A refused player has no password to read.

@@ -26,6 +26,11 @@ export const schedule: Sign = ({ AccountName }) => authorised('Bearer', `1:${Acc
 export const cashier: Sign<ReturnTokenDto> = ({ Player, Token }) =>
   authorised('Token', `${Player}:${Token}`);
 
+/** Whether a header can carry it: no account has another name or password. */
+export function isSendable(text: string): boolean {
+  return !/[\u0100-\uffff]/.test(text);
+}
+
 export function tokenText({ AccountName, Password, Token }: AuthenticationDto): string {
   return [AccountName, Password || '-1', ...(Token ? [Token] : [])].join(':');
 }

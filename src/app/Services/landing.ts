@@ -44,8 +44,9 @@ export class Landing {
     return route ? this.pathOf(route) : leagues;
   }
 
-  /** The path of a key of the "routes" texts. */
+  /** The path of a key of the "routes" texts; the leagues, where that makes no path. */
   pathOf(key: string): string {
-    return String(this.translate.instant(key));
+    const path = String(this.translate.instant(key));
+    return /^[\w-]*\//.test(path) ? path : leagues;
   }
 }

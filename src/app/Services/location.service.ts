@@ -10,6 +10,8 @@ import { hostSettings } from './brand-configuration';
 import { CmsService } from './cms.service';
 import { ConfigService } from './config.service';
 import { DataService, notLocated, placeholderLocation } from './DataService';
+import { PlayerRequests } from './player-requests';
+import { PlayerService } from './player.service';
 import { stored } from './stored';
 
 /** Locates the caller by the IP address, and picks the language that the site speaks there. */
@@ -19,17 +21,37 @@ export class LocationService {
   private readonly cms = inject(CmsService);
   private readonly data = inject(DataService);
   private readonly cookies = inject(Cookies);
+  private readonly players = inject(PlayerService);
+  private readonly requests = inject(PlayerRequests);
+  private site?: ConfigSite;
+  private search?: Promise<void>;
 
   /** Stores each location from now on, and looks for one while there is none. */
   follow(config: ConfigSite): void {
+    this.site = config;
     this.data.locationSession.subscribe((location) => {
       stored.ipInfo.write(location);
-      void this.GetLocation(config);
+      this.GetLocation();
     });
   }
 
+  /** Looks for a caller who wasn't found yet. The site names the services to ask. */
+  GetLocation(): void {
+    if (!this.site) return;
+    this.search ??= this.ask(this.site).finally(() => (this.search = undefined));
+  }
+
+  /** Tells the server where a player has logged in; nothing, where that is unknown. */
+  reportLogin(): void {
+    const place = this.isLocated() ? this.data.locationSession.value : undefined;
+    this.requests
+      .send(this.players.InsertPlayerAppIps, place)
+      // The server's records never hold up a login.
+      .subscribe({ error: () => undefined });
+  }
+
   /** Asks the configured services one after another until one knows where the caller is. */
-  async GetLocation(config: ConfigSite): Promise<void> {
+  private async ask(config: ConfigSite): Promise<void> {
     for (const [index, { apiUrl, apiToken }] of (config.apiLocation ?? []).entries()) {
       if (this.isLocated()) return;
       try {

@@ -149,7 +149,7 @@ export class PlayerService {
     'Player/GetFillOpen',
     token,
   );
-  readonly InsertPlayerAppIps = this.api.post<LocationDto, unknown>(
+  readonly InsertPlayerAppIps = this.api.post<LocationDto | undefined, unknown>(
     'Player/InsertPlayerAppIps',
     token,
   );

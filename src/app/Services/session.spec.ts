@@ -1,3 +1,5 @@
+import { provideHttpClient } from '@angular/common/http';
+import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { ProtectedStore } from '../device/protected-store';
@@ -8,14 +10,17 @@ import { Session } from './session';
 import { stored } from './stored';
 
 const player: PlayerDto = { IdPlayer: 7, Player: 'ana', IdLanguage: 1 };
-const settled = () => new Promise((done) => setTimeout(done, 5));
+const bea: PlayerDto = { IdPlayer: 8, Player: 'bea', Password: 'own' };
 
-async function setUp(): Promise<{ session: Session; data: DataService }> {
+async function setUp(known: Partial<PlayerDto> = {}) {
   localStorage.clear();
-  stored.UserInfo.write({ ...player, Password: 'secret', Token: 'T' });
-  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
-  await TestBed.inject(ProtectedStore).write('session', '{"Player":"ana","Password":"secret"}');
-  return { session: TestBed.inject(Session), data: TestBed.inject(DataService) };
+  stored.UserInfo.write({ ...player, Password: 'secret', Token: 'T', ...known });
+  TestBed.configureTestingModule({
+    providers: [provideHttpClient(), provideHttpClientTesting(), provideTranslateService()],
+  });
+  const store = TestBed.inject(ProtectedStore);
+  await store.write('session', '{"Player":"ana","Password":"secret"}');
+  return { session: TestBed.inject(Session), data: TestBed.inject(DataService), store };
 }
 
 describe('The session', () => {
@@ -24,36 +29,48 @@ describe('The session', () => {
     expect(localStorage.getItem('UserInfo')).not.toContain('secret');
     await session.start();
     expect(data.UserSession.value).toEqual({ ...player, Password: 'secret' });
+    await session.greet({ Language: 'en' });
     expect(TestBed.inject(TranslateService).currentLang()).toBe('es');
   });
 
-  it('does not come back after a logout, until somebody logs in', async () => {
-    const { session, data } = await setUp();
+  it('is over after a logout, even where the storage is full', async () => {
+    const { session, data, store } = await setUp({ FingerPrint: true });
     await session.start();
-    stored.SignedOut.write('1');
-    data.changeDataUserSession(null);
-    await settled();
+    const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new DOMException('', 'QuotaExceededError');
+    });
+    await session.end();
     expect(data.UserSession.value).toBeNull();
-
-    // An account that was just opened is nobody who comes back.
-    data.changeDataUserSession({ IdPlayer: 8, Player: 'bea' });
-    expect(stored.SignedOut.read()).toBe('1');
-    await session.begin({ ...player, IdLanguage: 0 });
-    expect(stored.SignedOut.read()).toBeUndefined();
-    expect(document.documentElement.lang).toBe('en');
+    await session.start();
+    full.mockRestore();
+    expect(data.UserSession.value).toBeNull();
+    expect(await store.read('session')).toBeUndefined();
   });
 
-  it('never replaces a newer login', async () => {
-    const { session, data } = await setUp();
-    const start = session.start();
-    data.changeDataUserSession({ IdPlayer: 8, Player: 'bea' });
-    await start;
-    expect(data.UserSession.value?.Player).toBe('bea');
+  it('brings nobody back after a sign-up, neither the new player nor the one before', async () => {
+    const { session, data } = await setUp({ FingerPrint: true });
+    await session.start();
+    await session.beginOnce(bea);
+    expect(data.UserSession.value).toEqual(bea);
+    data.changeDataUserSession(null);
+    await session.start();
+    expect(data.UserSession.value).toBeNull();
+  });
+
+  it('remembers an account that wants it, and not the next one', async () => {
+    const { session, data, store } = await setUp({ RememberMe: true });
+    await session.begin(player);
+    expect(data.UserSession.value?.RememberMe).toBe(true);
+    await session.end();
+    expect(stored.UserInfo.read()?.Player).toBe('ana');
+    expect(await store.read('session')).toBeUndefined();
+    await session.begin(bea);
+    expect(data.UserSession.value?.RememberMe).toBe(false);
   });
 
   it('takes nobody else’s password', async () => {
     const { session, data } = await setUp();
-    stored.UserInfo.write({ IdPlayer: 8, Player: 'bea' });
+    stored.UserInfo.write(bea);
     await session.start();
     expect(data.UserSession.value).toBeNull();
   });
@@ -78,22 +95,22 @@ describe('The session', () => {
     await session.begin(player);
     session.change({ LineStyle: 'D' });
     expect(data.CurrentLineSelectedList.value).toHaveLength(1);
-    await session.begin({ IdPlayer: 8, Player: 'bea' });
+    await session.begin(bea);
     expect(data.CurrentLineSelectedList.value).toEqual([]);
   });
 
   it('lets a player who has just signed up back in by fingerprint', async () => {
     const { session, data } = await setUp();
-    data.changeDataUserSession({ IdPlayer: 8, Player: 'bea', Password: 'own' });
+    await session.beginOnce(bea);
     session.change({ FingerPrint: true });
     await session.end();
     expect(await session.resume()).toBe(true);
-    expect(data.UserSession.value).toMatchObject({ Player: 'bea', Password: 'own' });
+    expect(data.UserSession.value).toMatchObject(bea);
   });
 
   it('is over when its password is gone', async () => {
-    const { session, data } = await setUp();
-    await TestBed.inject(ProtectedStore).remove('session');
+    const { session, data, store } = await setUp();
+    await store.remove('session');
     await session.start();
     expect(data.UserSession.value).toBeNull();
   });

@@ -1,12 +1,14 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { firstValueFrom, skip } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { ProtectedStore } from '../device/protected-store';
 import { IdLanguageEnum } from '../models/language';
 import type { PlayerDto } from '../models/player';
+import type { WebConfigDto } from '../models/site-config';
 import { DataService } from './DataService';
 import { ESportsService } from './eSportsService';
 import { GameService } from './game.service';
+import { LocationService } from './location.service';
 import { forgetAll, stored } from './stored';
 
 type Secrets = Pick<PlayerDto, 'Player' | 'Password' | 'Token'>;
@@ -14,12 +16,19 @@ type Secrets = Pick<PlayerDto, 'Player' | 'Password' | 'Token'>;
 /** Of the protected store: the secrets of one player, whose next login replaces them. */
 const entry = 'session';
 
-/** Who is logged in: through a reload, until they leave. Keeps the client in their language. */
+/** What other sites call a player's language, also one that this client doesn't speak. */
+const codes: Readonly<Record<number, string>> = { 1: 'es', 4: 'fr', 6: 'pt', 21: 'ko', 22: 'pes' };
+
+/**
+ * Who is logged in: through a reload, until they leave. Nobody else publishes the session's user or
+ * chooses the language that the client speaks.
+ */
 @Injectable({ providedIn: 'root' })
 export class Session {
   private readonly data = inject(DataService);
   private readonly eSports = inject(ESportsService);
   private readonly games = inject(GameService);
+  private readonly location = inject(LocationService);
   private readonly store = inject(ProtectedStore);
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
@@ -36,35 +45,50 @@ export class Session {
 
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
   async start(): Promise<void> {
-    await this.PlayerService();
-    let owner = this.data.UserSession.value?.IdPlayer;
-    this.data.UserSession.pipe(skip(1)).subscribe((user) => {
-      // Whoever logs in after somebody who never left finds nothing of theirs.
-      if (owner && user && user.IdPlayer !== owner) this.clear();
-      owner = user?.IdPlayer;
-      void this.follow(user);
-    });
+    this.document.defaultView?.addEventListener('storage', (change) => this.leaveToo(change));
+    const player = stored.SignedOut.read() ? undefined : await this.storedPlayer();
+    // Somebody may have logged in meanwhile.
+    if (player && !this.data.UserSession.value) this.data.changeDataUserSession(player);
     await this.speak(languageOf(this.data.UserSession.value));
-  }
-
-  /** Brings back the stored player, unless somebody logged in or out meanwhile. */
-  async PlayerService(): Promise<void> {
-    const player = this.storedPlayer();
-    if (!player?.Player) return;
-    const secrets = JSON.parse((await this.store.read(entry)) ?? 'null') as Secrets | null;
-    // Without its password the session could ask the server for nothing.
-    const isComplete = secrets?.Player === player.Player;
-    if (!isComplete || this.data.UserSession.value || !this.storedPlayer()) return;
-    this.data.changeDataUserSession({ ...player, ...secrets });
   }
 
   /** Logs a player in, and remembers them for the next start. */
   async begin(player: PlayerDto): Promise<void> {
-    this.nextLanguage = undefined;
-    stored.UserInfo.write(player);
+    const known = stored.UserInfo.read();
+    const RememberMe = known?.IdPlayer === player.IdPlayer && !!known?.RememberMe;
+    // Where there is no room for the new record, the old one must not speak for it.
+    stored.UserInfo.remove();
+    stored.UserInfo.write({ ...player, RememberMe });
     stored.SignedOut.remove();
     await this.protect(player);
-    this.data.changeDataUserSession(player);
+    this.admit({ ...player, RememberMe });
+  }
+
+  /** Logs a player in for this run alone. Whoever was here before has to log in again, too. */
+  async beginOnce(player: PlayerDto): Promise<void> {
+    this.signOut();
+    await this.forgetPassword();
+    this.admit(player);
+  }
+
+  /** Lets the player back in whom the phone has recognised; false when nobody is stored. */
+  async resume(): Promise<boolean> {
+    const player = await this.storedPlayer();
+    if (!player) return false;
+    stored.SignedOut.remove();
+    this.admit(player);
+    return true;
+  }
+
+  /** Logs out. Whoever wants to be remembered stays on this device, but not in the session. */
+  async end(): Promise<void> {
+    const known = stored.UserInfo.read();
+    this.signOut(this.data.UserSession.value?.IdPlayer);
+    if (!known?.RememberMe && !known?.FingerPrint) forgetAll();
+    this.clear();
+    this.data.changePlayerInfo(null);
+    this.data.changeDataUserSession(null);
+    await this.forgetPassword();
   }
 
   /** Changes what is kept of the player, for every page and for the next start. */
@@ -87,24 +111,53 @@ export class Session {
     this.keep(player);
   }
 
-  /** Lets the player back in whom the phone has recognised; false when nobody is stored. */
-  async resume(): Promise<boolean> {
-    stored.SignedOut.remove();
-    await this.PlayerService();
-    return !!this.data.UserSession.value;
+  /** Speaks to a visitor in the language of the site, and to a player in their own. */
+  async greet({ Language }: Pick<WebConfigDto, 'Language'>): Promise<void> {
+    const user = this.data.UserSession.value;
+    await this.speak(user ? languageOf(user) : Language || 'en');
   }
 
-  /** Logs out. Whoever wants to be remembered stays on this device, but not in the session. */
-  async end(): Promise<void> {
-    const player = stored.UserInfo.read();
-    // The mark comes first: without it the stored player would be back at once.
-    stored.SignedOut.write('1');
-    this.clear();
-    this.data.changePlayerInfo(null);
-    this.data.changeDataUserSession(null);
-    if (player?.RememberMe || player?.FingerPrint) return;
-    forgetAll();
-    await this.store.remove(entry);
+  /** Speaks the language that an address asks for, if there are texts in it. */
+  async tryLanguage(language: string): Promise<void> {
+    const texts = await firstValueFrom(this.translate.use(language));
+    if (Object.keys(texts).length) this.document.documentElement.lang = language;
+  }
+
+  private async speak(language: string): Promise<void> {
+    this.document.documentElement.lang = language;
+    this.translate.setFallbackLang(language);
+    await firstValueFrom(this.translate.use(language));
+  }
+
+  private admit(player: PlayerDto): void {
+    const owner = this.data.UserSession.value?.IdPlayer;
+    // Whoever logs in after somebody who never left finds nothing of theirs.
+    if (owner && owner !== player.IdPlayer) this.clear();
+    this.nextLanguage = undefined;
+    this.data.changeDataUserSession(player);
+    this.data.changeLanguage(codes[player.IdLanguage ?? 0] ?? 'en');
+    void this.speak(languageOf(player));
+    this.location.reportLogin();
+  }
+
+  /** From now on the stored player has to log in. The mark names who has left, for their other tabs. */
+  private signOut(leaver = 0): void {
+    stored.SignedOut.write(String(leaver));
+    if (stored.SignedOut.read()) return;
+    // The storage is full, or closed.
+    stored.UserInfo.remove();
+    stored.SignedOut.write(String(leaver));
+  }
+
+  /** The player has left in another tab. Starting anew leaves nothing of them in this one. */
+  private leaveToo({ key, newValue }: StorageEvent): void {
+    const isMine = newValue === String(this.data.UserSession.value?.IdPlayer);
+    if (key === 'SignedOut' && isMine) this.document.location.replace(this.document.baseURI);
+  }
+
+  /** Of a player who is signed out only the fingerprint login still needs it. */
+  private async forgetPassword(): Promise<void> {
+    if (!stored.UserInfo.read()?.FingerPrint) await this.store.remove(entry);
   }
 
   /** Forgets what the player was at. */
@@ -121,13 +174,6 @@ export class Session {
     this.games.EmitFindBonus(false);
   }
 
-  /** Shows the texts of a language. */
-  async speak(language: string): Promise<void> {
-    this.document.documentElement.lang = language;
-    this.translate.setFallbackLang(language);
-    await firstValueFrom(this.translate.use(language));
-  }
-
   private keep(player: PlayerDto): void {
     const IdLanguage = this.nextLanguage ?? player.IdLanguage;
     stored.UserInfo.write({ ...player, IdLanguage });
@@ -137,13 +183,12 @@ export class Session {
     return this.store.write(entry, JSON.stringify({ Player, Password, Token }));
   }
 
-  private storedPlayer(): PlayerDto | undefined {
-    return stored.SignedOut.read() ? undefined : stored.UserInfo.read();
-  }
-
-  private async follow(user: PlayerDto | null): Promise<void> {
-    if (!user) return this.PlayerService();
-    await this.speak(languageOf(user));
+  private async storedPlayer(): Promise<PlayerDto | undefined> {
+    const player = stored.UserInfo.read();
+    if (!player?.Player) return undefined;
+    const secrets = JSON.parse((await this.store.read(entry)) ?? 'null') as Secrets | null;
+    // Without its password the session could ask the server for nothing.
+    return secrets?.Player === player.Player ? { ...player, ...secrets } : undefined;
   }
 }
 

@@ -37,7 +37,7 @@ export class StartUp {
     const host = hostSettings(config);
     if (!host) return;
 
-    if (!this.data.UserSession.value) void this.session.speak(host.Language || 'en');
+    void this.session.greet(host);
     this.location.follow(config);
     void this.storeDomain();
     this.data.changeSiteconfig(host);

@@ -17,7 +17,7 @@ interface Entry<T> {
 export const stored = {
   ConfigSiteInfo: record<ConfigSite>('ConfigSiteInfo', withoutDemoPassword),
   UserInfo: record<PlayerDto>('UserInfo', withoutSecrets),
-  /** Set by a logout: the player in "UserInfo" must log in again. */
+  /** The player in "UserInfo" must log in again. It holds the id of who has left, or 0. */
   SignedOut: text('SignedOut'),
   domainSite: text('domainSite'),
   ipInfo: record<LocationDto>('ipInfo'),

@@ -15,6 +15,8 @@ const keyName = 0;
  * fails there.
  */
 export class BrowserVault implements Vault {
+  /** In milliseconds. Some browsers' database never answers: it keeps nobody waiting twice. */
+  private patience = 2000;
   private database?: Promise<IDBDatabase>;
   private key?: Promise<CryptoKey>;
 
@@ -59,8 +61,16 @@ export class BrowserVault implements Vault {
     work: (store: IDBObjectStore) => IDBRequest<T>,
   ): Promise<T> {
     this.database ??= open();
-    const transaction = (await this.database).transaction(entries, mode);
-    return settled(work(transaction.objectStore(entries)));
+    const answer = this.database.then((database) =>
+      settled(work(database.transaction(entries, mode).objectStore(entries))),
+    );
+    return new Promise((resolve, reject) => {
+      const end = setTimeout(() => {
+        this.patience = 0;
+        reject(new Error('The browser’s database is silent.'));
+      }, this.patience);
+      answer.then(resolve, reject).finally(() => clearTimeout(end));
+    });
   }
 }
 

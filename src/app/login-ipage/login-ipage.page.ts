@@ -15,6 +15,7 @@ import { AnalyticsService } from '../Services/analytics.service';
 import { BrandConfiguration, hostSettings } from '../Services/brand-configuration';
 import { inTime } from '../Services/in-time';
 import { Landing, leagues } from '../Services/landing';
+import { LocationService } from '../Services/location.service';
 import { PlayerService } from '../Services/player.service';
 import { Session } from '../Services/session';
 import { stored } from '../Services/stored';
@@ -46,6 +47,7 @@ export class LoginIpagePage {
   private readonly dialogs = inject(Dialogs);
   private readonly injector = inject(Injector);
   private readonly landing = inject(Landing);
+  private readonly location = inject(LocationService);
   private readonly loginService = inject(Login);
   private readonly navigation = inject(NavController);
   private readonly network = inject(Network);
@@ -71,6 +73,7 @@ export class LoginIpagePage {
 
   async ionViewWillEnter(): Promise<void> {
     void this.orientation.lockPortrait();
+    this.location.GetLocation();
     this.stopFollowing?.();
     this.stopFollowing = this.network.follow((isConnected) => {
       this.isConnected.set(isConnected);
@@ -146,8 +149,7 @@ export class LoginIpagePage {
   private async show(config: ConfigSite | undefined): Promise<void> {
     const host = config && hostSettings(config);
     if (!host) return;
-    const [language, pictures] = [host.Language || 'en', host.ImagesPath];
-    await inTime(Promise.all([this.session.speak(language), fetched(pictures)]), patience);
+    await inTime(Promise.all([this.session.greet(host), fetched(host.ImagesPath)]), patience);
     this.host.set(host);
   }
 

@@ -1,4 +1,5 @@
 import type { QuickSignUpDto, SiteByPlayerForCountryCurrency } from '../../models/signup';
+import { isSendable } from '../../Services/authorisation';
 import { isEmail } from '../../ui/email';
 
 /** The columns that are filled by typing, with the field of the request that each one fills. */
@@ -43,9 +44,7 @@ export function problemsOf(
   add('Email', 'signupColumns.InvalidEmail', !!Email && !isEmail(Email));
   add('Email', 'signupColumns.LongEmail', Email.length > longestEmail);
   add('Email Confirmation', 'signupColumns.EmailsNotMatch', Email !== EmailConfirmation);
-  // A login's header holds no others.
-  const isWritable = [...Password].every((letter) => letter.charCodeAt(0) <= 0xff);
-  add('Password', 'signupColumns.PasswordLetters', !isWritable);
+  add('Password', 'signupColumns.PasswordLetters', !isSendable(Password));
   const differ = Password !== PasswordConfirmation;
   add('Password Confirmation', 'signupColumns.PasswordsNotMatch', differ);
   add('Date of Birth', 'signupColumns.TooYoung', !isOfAge(request.DateBirth, today));

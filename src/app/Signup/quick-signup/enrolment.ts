@@ -3,23 +3,14 @@ import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { TlFraudPreventionsActionsEnum } from '../../models/fraud-prevention';
-import type { PlayerDto } from '../../models/player';
 import { AuthService } from '../../Services/auth.service';
 import { DataService } from '../../Services/DataService';
 import { MiscService } from '../../Services/MiscService';
+import { Session } from '../../Services/session';
 import { SignupService } from '../../Services/signup.service';
 import { PageSurroundings } from '../../Services/surroundings';
 import { Draft } from './draft';
 import { quickLoginAddress } from './quick-login';
-
-/** By the player's language id. */
-const languages: Readonly<Record<number, string>> = {
-  1: 'es',
-  4: 'fr',
-  6: 'pt',
-  21: 'ko',
-  22: 'pes',
-};
 
 export type Verification = 'verified' | 'wrong' | 'failed';
 
@@ -30,6 +21,7 @@ export class Enrolment {
   private readonly data = inject(DataService);
   private readonly draft = inject(Draft);
   private readonly misc = inject(MiscService);
+  private readonly session = inject(Session);
   private readonly signup = inject(SignupService);
   private readonly translate = inject(TranslateService);
   private readonly window = inject(DOCUMENT).defaultView;
@@ -126,12 +118,10 @@ export class Enrolment {
     );
     // Whoever has left meanwhile logs in as everybody does.
     if (this.isLeft || !((user?.IdPlayer ?? 0) > 0)) return false;
-    const player: PlayerDto = { ...user, Password };
-    this.data.changeDataUserSession(player);
-    this.data.changeLanguage(languages[player.IdLanguage ?? 0] ?? 'en');
+    await this.session.beginOnce({ ...user, Password });
     this.signup
       .SendImages(config.webApiToloCore ?? '', {
-        player: player.Player,
+        player: user?.Player,
         password: Password,
         siteDomain: domain,
       })

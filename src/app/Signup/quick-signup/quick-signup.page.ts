@@ -19,6 +19,7 @@ import type { GoogleRecaptchaResponse } from '../../models/signup';
 import { BrandConfiguration } from '../../Services/brand-configuration';
 import { DataService } from '../../Services/DataService';
 import { Landing } from '../../Services/landing';
+import { Session } from '../../Services/session';
 import { SignupService } from '../../Services/signup.service';
 import { stored } from '../../Services/stored';
 import { PageSurroundings, Surroundings } from '../../Services/surroundings';
@@ -57,6 +58,7 @@ export class QuickSignupPage {
   private readonly query = inject(Router).parseUrl(inject(Router).url).queryParams as Readonly<
     Record<'lang' | 'pc', unknown>
   >;
+  private readonly session = inject(Session);
   private readonly signup = inject(SignupService);
   private readonly surroundings = inject(Surroundings);
   private readonly translate = inject(TranslateService);
@@ -121,7 +123,7 @@ export class QuickSignupPage {
     const language = this.language();
     if (language) {
       this.data.changeLanguage(language);
-      await firstValueFrom(this.translate.use(language));
+      await this.session.tryLanguage(language);
     }
     this.page.set(page);
     if (!this._domainSite()) await this.GetDomain();
