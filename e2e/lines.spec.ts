@@ -103,11 +103,13 @@ test('keeps favourite leagues, and asks before one goes', async ({ page, platfor
   await remove.click();
   await question.getByRole('button', { name: 'Yes' }).click();
   await expect(remove).toHaveCount(0);
-  const sent = await platform.received('Player/SetFavoriteLeagues');
-  expect(sent.map(({ body }) => body)).toEqual([
-    { IdLeague: 21, isFavorite: true, Show: true },
-    { IdLeague: 21, isFavorite: false, Show: true },
-  ]);
+  const sent = () => platform.received('Player/SetFavoriteLeagues');
+  await expect
+    .poll(async () => (await sent()).map(({ body }) => body))
+    .toEqual([
+      { IdLeague: 21, isFavorite: true, Show: true },
+      { IdLeague: 21, isFavorite: false, Show: true },
+    ]);
 });
 
 test('shows the board to guests, and as a plain list under other themes', async ({
