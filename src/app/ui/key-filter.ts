@@ -1,6 +1,6 @@
 import { Directive, ElementRef, inject, input } from '@angular/core';
 
-const refused = { money: /[^\d., ]/g, digits: /\D/g, letters: /[^\p{L} ]/gu, noSpaces: /\s/g };
+const refused = { digits: /\D/g, letters: /[^\p{L} ]/gu, noSpaces: /\s/g };
 export type Keys = keyof typeof refused;
 
 /** Cleans what was typed or pasted, before the field's own listeners read it. */

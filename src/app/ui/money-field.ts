@@ -9,20 +9,17 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { cents, nearestWhole } from '../odds/whole-amounts';
 import { AmountPipe } from '../Pipes/amount.pipe';
 import { FigurePipe } from '../Pipes/figure.pipe';
-import { KeyFilter } from './key-filter';
 
 /** An amount of money that the player types or that follows from another one. */
 @Component({
   selector: 'app-money-field',
-  imports: [KeyFilter, TranslatePipe],
+  imports: [TranslatePipe],
   template: `
-    <label class="field money">
+    <label class="field money" [class.long]="shown().length > 9">
       <input
         #field
-        appKeys="money"
         autocomplete="off"
         inputmode="decimal"
         placeholder=" "
@@ -30,8 +27,8 @@ import { KeyFilter } from './key-filter';
         [readonly]="isReadOnly()"
         (focus)="begin()"
         (click)="toEnd()"
-        (keydown.enter)="settle($event)"
-        (input)="type(field.value)"
+        (input)="type($event)"
+        (compositionend)="type($event)"
         (blur)="typed.set(undefined)"
       />
       <span>{{ label() | translate }}</span>
@@ -45,22 +42,26 @@ export class MoneyField {
   /** What the amount belongs to, for those who don't see where it stands. */
   readonly about = input('');
   readonly isReadOnly = input(false);
-  /** What is typed counts as the nearest whole amount. */
+  /** It takes no decimals. */
   readonly isWhole = input(false);
   /** Points are no money: they have up to three decimals. */
   readonly isPoints = input(false);
   readonly value = input<number>();
   readonly amount = output<number | undefined>();
 
+  private readonly decimals = computed(() => (this.isPoints() ? 3 : this.isWhole() ? 0 : 2));
   /** The text while the player works on it; undefined at other times. */
   protected readonly typed = signal<string | undefined>(undefined);
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+  protected readonly shown = computed(() => {
+    const pipe = this.isPoints() ? new FigurePipe() : new AmountPipe();
+    return pipe.transform(this.value());
+  });
   private readonly text = computed(() => {
     const [typed, value] = [this.typed(), this.value()];
-    const pipe = this.isPoints() ? new FigurePipe() : new AmountPipe();
-    if (typed === undefined) return pipe.transform(value);
+    if (typed === undefined) return this.shown();
     // "12." is on its way to an amount, and 0 is none.
-    return (this.read(typed) || 0) === (value ?? 0) ? typed : String(value ?? '');
+    return (amountIn(typed, this.decimals()) ?? 0) === (value ?? 0) ? typed : String(value ?? '');
   });
 
   constructor() {
@@ -88,48 +89,49 @@ export class MoneyField {
     if (!selectionEnd) nativeElement.setSelectionRange(value.length, value.length);
   }
 
-  /** An amount that counts otherwise than it was typed is shown before anything is done with it. */
-  protected settle(enter: Event): void {
-    const typed = this.typed();
-    if (typed === undefined) return;
-    const [amount, figure] = [this.read(typed), Number(typed)];
-    // "12.345" are thousands here, and decimals elsewhere.
-    const isPlain = !typed || Number.isNaN(figure) || figure === amount;
-    if (this.numberIn(typed) === amount && isPlain) return;
-    enter.stopPropagation();
-    this.begin();
+  /** A key that no amount has does nothing. A pasted text that can't be read for sure leaves nothing. */
+  protected type(event: Event): void {
+    const { data, inputType, isComposing } = event as InputEvent;
+    const field = this.field().nativeElement;
+    const isPasted = !!inputType && !isComposing && (data?.length ?? 0) > 1;
+    const text = isPasted ? field.value.replace(/^[^\d.,]+|[^\d.,]+$/g, '') : field.value;
+    if (isBegun(text, this.decimals()) || inputType?.startsWith('delete')) this.take(text);
+    else if (isPasted) this.take('');
+    // Phone keyboards compose a word, and repeat it if it is changed before its end.
+    else if (!isComposing) this.undo(field);
   }
 
-  protected type(text: string): void {
+  private take(text: string): void {
+    this.write(text);
     this.typed.set(text);
-    this.amount.emit(this.read(text));
+    this.amount.emit(amountIn(text, this.decimals()));
+  }
+
+  private undo(field: HTMLInputElement): void {
+    const text = this.text();
+    const caret = (field.selectionEnd ?? 0) - (field.value.length - text.length);
+    field.value = text;
+    field.setSelectionRange(caret, caret);
   }
 
   private write(text: string): void {
     const { nativeElement } = this.field();
     if (nativeElement.value !== text) nativeElement.value = text;
   }
-
-  private read(text: string): number | undefined {
-    const amount = this.numberIn(text);
-    if (amount === undefined || this.isPoints()) return amount;
-    return this.isWhole() ? nearestWhole(amount) : cents(amount);
-  }
-
-  private numberIn(text: string): number | undefined {
-    return amountIn(text, this.isPoints() ? 3 : 2);
-  }
 }
 
-/**
- * Some keypads have a comma for the decimals, and some players set thousands apart by points: where there
- * are two decimals at the most, three digits are never those.
- */
+/** An amount as every page writes it, or the beginning of one. */
+function isBegun(text: string, decimals: number): boolean {
+  const afterPoint = decimals ? `\\d{0,${decimals}}` : '0*';
+  const amount = `^(\\d*|[1-9]\\d{0,2}(,\\d{3})*)(\\.${afterPoint}|,\\d{0,2})?$`;
+  return new RegExp(amount).test(text);
+}
+
+/** Undefined for a text that is no amount, or none yet. */
 export function amountIn(text: string, decimals = 2): number | undefined {
-  const isPointed = decimals < 3 && /^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(text);
-  const plain = isPointed ? text.replaceAll('.', '') : text;
-  const isDecimal = /^[^.]*,\d{0,2}$/.test(plain);
-  const digits = (isDecimal ? plain.replace(/,(\d*)$/, '.$1') : plain).replaceAll(/[, ]/g, '');
-  const amount = Number(digits);
-  return digits && Number.isFinite(amount) ? amount : undefined;
+  if (!isBegun(text, decimals)) return undefined;
+  // Commas part thousands. Some keypads have no point: there a single one starts the decimals.
+  const plain = decimals ? text.replace(/^(\d*),(\d{1,2})$/, '$1.$2') : text;
+  const amount = /,\d{1,2}$/.test(plain) ? NaN : parseFloat(plain.replaceAll(',', ''));
+  return Number.isNaN(amount) ? undefined : amount;
 }
