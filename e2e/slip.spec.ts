@@ -36,7 +36,7 @@ async function lastTicket(platform: Platform): Promise<number> {
 /** An amount for one wager of each kind that the form offers. */
 async function fillForm(slip: Locator): Promise<void> {
   await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
-  await slip.getByLabel('Risk, PARLAY').pressSequentially('19.50');
+  await slip.getByLabel('Risk, PARLAY').pressSequentially('20');
   await slip.getByLabel('Risk, TEASER 6 POINTS, 3 TEAMS').fill('30');
   await slip.getByLabel("By 2's").check();
   await slip.getByLabel('Amount, ROUND ROBIN').fill('10');
@@ -51,7 +51,10 @@ test('places every wager of the form by one press, however often it is pressed',
   await fillForm(slip);
   await expect(slip.getByLabel('Win, Harbor City Gulls')).toHaveValue('100.00');
   await expect(slip.getByLabel('Win, PARLAY')).toHaveValue('120.00');
-  const place = await slip.getByText('Place bet').boundingBox();
+  const buttons = [slip.locator('.main-button'), slip.getByText('Clear selections')];
+  const foot = () => Promise.all(buttons.map((button) => button.boundingBox()));
+  const before = await foot();
+  const [place] = before;
   const [x, y] = [(place?.x ?? 0) + 30, (place?.y ?? 0) + 30];
   for (const pause of [0, 20, 300]) {
     await page.waitForTimeout(pause);
@@ -73,6 +76,8 @@ test('places every wager of the form by one press, however often it is pressed',
   ]);
   expect(await tickets(slip)).toEqual(inBooks.map(({ ticket }) => ticket));
 
+  // A finger that has learnt one place must not find the other button there.
+  expect(await foot()).toEqual(before);
   await press(slip, 'Use in other bet');
   await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');
 });

@@ -2,6 +2,7 @@ import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ScreenOrientationLock } from '../device/screen-orientation';
 import { StatusBar } from '../device/status-bar';
+import { TextSize } from '../device/text-size';
 import type { ConfigSite, WebConfigDto } from '../models/site-config';
 import { BrandConfiguration, hostSettings } from './brand-configuration';
 import { ConfigService } from './config.service';
@@ -26,11 +27,13 @@ export class StartUp {
   private readonly session = inject(Session);
   private readonly statusBar = inject(StatusBar);
   private readonly orientation = inject(ScreenOrientationLock);
+  private readonly textSize = inject(TextSize);
   private readonly document = inject(DOCUMENT);
 
   async initializeApp(): Promise<void> {
     void this.statusBar.styleDefault();
     void this.orientation.lockPortrait();
+    void this.textSize.follow();
     this.data.changeBestlipTheme(stored.BestLipTheme.read() ?? '');
     void this.configuration.current();
     const config = await this.configuration.arrived;

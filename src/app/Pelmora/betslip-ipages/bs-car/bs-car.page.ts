@@ -81,7 +81,6 @@ export class BsCarPage {
   private readonly roundRobin = inject(CompactRoundRobin);
   private readonly selection = inject(Selection);
   private readonly single = inject(SingleWager);
-  private readonly teaser = inject(Teaser);
   /** None where the slip is a dialog. */
   private readonly outlet = inject(IonRouterOutlet, { optional: true });
 
@@ -91,6 +90,7 @@ export class BsCarPage {
   protected readonly form = inject(StraightForm);
   protected readonly placing = inject(Placing);
   protected readonly server = inject(SlipServer);
+  protected readonly teaser = inject(Teaser);
 
   protected readonly _Theme = toSignal(this.data.BestLipTheme, { requireSync: true });
   protected readonly user = toSignal(this.data.UserSession, { requireSync: true });
@@ -120,8 +120,9 @@ export class BsCarPage {
   );
   protected readonly canClear = computed(
     () =>
-      ['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()) &&
-      !this.teaser.TeaserSteps(),
+      (this.view() === 'tickets' && !this.areWaiting()) ||
+      (['straights', 'single', 'if-bet', 'teaser', 'picks'].includes(this.view()) &&
+        !this.teaser.TeaserSteps()),
   );
   /** The server didn't compile the picks. Picks that can't be that kind of wager need no second try. */
   protected readonly canTryAgain = signal(false);

@@ -1,9 +1,11 @@
 import { Component, inject, input, output } from '@angular/core';
+import { FigurePipe } from '../../../../Pipes/figure.pipe';
 import { PlayerTerms } from '../player-terms';
 
 /** The player's usual amounts, one tap each. */
 @Component({
   selector: 'app-default-amounts',
+  imports: [FigurePipe],
   template: `
     @if (terms._defaultsBetsAmounts(); as amounts) {
       <div class="amounts">
@@ -13,7 +15,7 @@ import { PlayerTerms } from '../player-terms';
             [attr.aria-label]="about() && amount + ', ' + about()"
             (click)="picked.emit(amount)"
           >
-            {{ amount }}
+            {{ amount | figure }}
           </button>
         }
       </div>
