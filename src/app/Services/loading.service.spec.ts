@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
 import { LoadingService } from './loading.service';
 
 describe('LoadingService', () => {
@@ -7,7 +8,7 @@ describe('LoadingService', () => {
 
   beforeEach(() => {
     TestBed.configureTestingModule({
-      providers: [provideIonicAngular({ mode: 'ios', animated: false })],
+      providers: [provideIonicAngular({ mode: 'ios', animated: false }), provideTranslateService()],
     });
     service = TestBed.inject(LoadingService);
   });

@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { LoadingController } from '@ionic/angular/loading-controller';
+import { TranslateService } from '@ngx-translate/core';
 
 /** The overlay that blocks the page while it waits for a server. */
 @Injectable({ providedIn: 'root' })
 export class LoadingService {
   private readonly overlays = inject(LoadingController);
+  private readonly translate = inject(TranslateService);
   /** On screen and not asked to close; the last one opened is the last here. */
   private readonly open: HTMLIonLoadingElement[] = [];
   private dismissals = 0;
@@ -46,7 +48,11 @@ export class LoadingService {
   private async show(duration: number): Promise<HTMLIonLoadingElement> {
     this.loading = true;
     const { dismissals } = this;
-    const overlay = await this.overlays.create({ duration });
+    const name = String(this.translate.instant('Generics.Loading'));
+    const overlay = await this.overlays.create({
+      duration,
+      htmlAttributes: { 'aria-label': name },
+    });
     await overlay.present();
     if (this.dismissals !== dismissals) {
       await overlay.dismiss();

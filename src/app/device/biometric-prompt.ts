@@ -40,6 +40,7 @@ export class BiometricPrompt {
   private question({ title, reason, accept, cancel }: PromptTexts): Promise<boolean> {
     const dialog = this.document.createElement('dialog');
     dialog.className = 'alert';
+    dialog.ariaLabel = title;
     const heading = this.document.createElement('h2');
     heading.textContent = title;
     const text = this.document.createElement('p');

@@ -14,7 +14,7 @@ import { Dialogs } from '../ui/dialogs';
       <app-dialog-head heading="BrandList.Title" (leave)="closeModal()" />
     </div>
     <ion-content>
-      <main class="dialog-page form">
+      <div class="dialog-page form">
         <label class="field">
           <input name="udid" placeholder=" " />
           <span>{{ 'BrandList.Udid' | translate }}</span>
@@ -28,7 +28,7 @@ import { Dialogs } from '../ui/dialogs';
             <button class="button" type="button">{{ text | translate: app }}</button>
           }
         }
-      </main>
+      </div>
     </ion-content>
   `,
 })

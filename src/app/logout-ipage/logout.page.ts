@@ -10,12 +10,12 @@ import { Session } from '../Services/session';
   imports: [IonContent, TranslatePipe],
   template: `
     <ion-content>
-      <main class="page">
-        <header class="page-title">
+      <div class="page">
+        <div class="page-title">
           <h1>{{ 'MainMenu.SiteName' | translate }} App</h1>
-        </header>
+        </div>
         <p>{{ 'LogoutPage.CanClose' | translate }}</p>
-      </main>
+      </div>
     </ion-content>
   `,
 })

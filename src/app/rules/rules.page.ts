@@ -18,7 +18,7 @@ import { houseRules } from './house-rules';
       <app-dialog-head heading="Generics.Signup" (leave)="closeModal()" />
     </div>
     <ion-content>
-      <main class="dialog-page">
+      <div class="dialog-page">
         @if (isShown()) {
           <h2 class="form-title">{{ 'Rules.Title' | translate }}</h2>
           <ol class="rules" lang="en">
@@ -27,7 +27,7 @@ import { houseRules } from './house-rules';
             }
           </ol>
         }
-      </main>
+      </div>
     </ion-content>
   `,
 })

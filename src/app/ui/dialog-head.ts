@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'app-dialog-head',
   imports: [TranslatePipe],
   template: `
-    <header class="page-title">
+    <div class="page-title">
       <h1>{{ heading() | translate }}</h1>
       <button
         class="icon-button at-end"
@@ -16,7 +16,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       >
         <i class="icon icon-close"></i>
       </button>
-    </header>
+    </div>
   `,
 })
 export class DialogHead {

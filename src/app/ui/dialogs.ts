@@ -1,6 +1,7 @@
 import { inject, Injectable, Type } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
+import { TranslateService } from '@ngx-translate/core';
 import { filter, take } from 'rxjs';
 import { isWide, wide } from './wide';
 
@@ -8,27 +9,32 @@ type Page = Promise<Type<unknown>>;
 
 /** The style sheets give this dialog its place. */
 const slip = 'slip-dialog';
+const slipName = 'Generics.BetSlip';
 
 /** Shows pages over the page, ones that a player comes back from. */
 @Injectable({ providedIn: 'root' })
 export class Dialogs {
   private readonly modals = inject(ModalController);
   private readonly router = inject(Router);
+  private readonly translate = inject(TranslateService);
   private isOpening = false;
   /** The slip that stands beside the page. */
   private beside?: HTMLIonModalElement;
 
-  /** Ends when the page is on screen. The class gives the dialog its size on a wide one. */
-  async open(page: Page, cssClass = ''): Promise<void> {
-    await this.present(page, { cssClass }, () => true);
+  /**
+   * Ends when the page is on screen. The name is a key of the texts; the class gives the dialog its size on
+   * a wide screen.
+   */
+  async open(page: Page, name: string, cssClass = ''): Promise<void> {
+    await this.present(page, name, { cssClass }, () => true);
   }
 
   /** On a wide screen the slip stands beside the pages of the frame, which stay in use. */
   async openSlip(page: Page): Promise<void> {
-    if (!isWide()) return this.open(page, slip);
+    if (!isWide()) return this.open(page, slipName, slip);
     if (this.beside) return;
     const options = { cssClass: slip, showBackdrop: false, focusTrap: false };
-    await this.present(page, options, (url) => !url.startsWith('/backend/'), true);
+    await this.present(page, slipName, options, (url) => !url.startsWith('/backend/'), true);
   }
 
   /** False when the page that asks isn't shown as a dialog. */
@@ -39,6 +45,7 @@ export class Dialogs {
   /** Ignores a second tap on the same button. A dialog goes with the page that it belongs to. */
   private async present(
     page: Page,
+    name: string,
     options: object,
     endsWith: (url: string) => boolean,
     isBeside = false,
@@ -46,8 +53,16 @@ export class Dialogs {
     if (this.isOpening) return;
     this.isOpening = true;
     try {
-      const modal = await this.modals.create({ component: await page, ...options });
-      if (isBeside) this.beside = modal;
+      const htmlAttributes = {
+        'aria-label': String(this.translate.instant(name)),
+        role: isBeside ? 'region' : 'dialog',
+      };
+      const modal = await this.modals.create({ component: await page, htmlAttributes, ...options });
+      if (isBeside) {
+        this.beside = modal;
+        // The toolkit takes everything that it opens for modal.
+        modal.shadowRoot?.querySelector('[aria-modal]')?.removeAttribute('aria-modal');
+      }
       void modal.onWillDismiss().then(() => {
         if (this.beside === modal) this.beside = undefined;
       });

@@ -14,8 +14,8 @@ import { Dialogs } from './dialogs';
   imports: [IonContent, TranslatePipe],
   template: `
     <ion-content>
-      <main class="page">
-        <header class="page-title">
+      <div class="page">
+        <div class="page-title">
           @if (hasWayBack) {
             <button
               class="icon-button at-start"
@@ -27,9 +27,9 @@ import { Dialogs } from './dialogs';
             </button>
           }
           <h1 class="cut">{{ heading() ?? 'MainMenu.SiteName' | translate }}</h1>
-        </header>
+        </div>
         <ng-content />
-      </main>
+      </div>
     </ion-content>
   `,
 })

@@ -91,6 +91,7 @@ export class SignUpForm {
   }
 
   protected async OpenRulesModal(): Promise<void> {
-    await this.dialogs.open(import('../../rules/rules.page').then((file) => file.RulesPage));
+    const page = import('../../rules/rules.page').then((file) => file.RulesPage);
+    await this.dialogs.open(page, 'Rules.Title');
   }
 }
