@@ -1,15 +1,16 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { filter } from 'rxjs';
-import { isWide } from './wide';
+import { widest } from './wide';
 
-/** The menu of the frame. On a wide screen it stands beside the pages until the player puts it away. */
+/** The menu of the frame. On the widest screens it stands beside the pages until the player puts it away. */
 @Injectable({ providedIn: 'root' })
 export class SideMenu {
   private readonly menus = inject(MenuController);
   private readonly isKept = signal(true);
-  readonly standsBeside = this.isKept.asReadonly();
+  /** On which screens; false for none. */
+  readonly standsBeside = computed(() => this.isKept() && widest);
 
   constructor() {
     // A player who goes back by the browser's button wants to see the page.
@@ -20,12 +21,12 @@ export class SideMenu {
 
   /** Where it stands beside the pages, the same button puts it away. */
   async open(): Promise<void> {
-    if (isWide()) this.isKept.update((isKept) => !isKept);
+    if (matchMedia(widest).matches) this.isKept.update((isKept) => !isKept);
     else await this.menus.open();
   }
 
   async putAway(): Promise<void> {
-    if (isWide()) this.isKept.set(false);
+    if (matchMedia(widest).matches) this.isKept.set(false);
     await this.cover();
   }
 
