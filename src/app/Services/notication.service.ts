@@ -19,8 +19,8 @@ export class NoticationService {
     return this.toast('success', 'Cashier.Information', this.text(message) + this.text(second));
   }
 
-  SetMsjInfo(message: string): Promise<void> {
-    return this.toast('secondary', 'Cashier.Information', this.text(message));
+  SetMsjInfo(message: string, second = ''): Promise<void> {
+    return this.toast('secondary', 'Cashier.Information', this.text(message) + this.text(second));
   }
 
   SetMsjWarning(message: string): Promise<void> {

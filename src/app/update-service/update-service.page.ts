@@ -26,9 +26,8 @@ export class UpdateServicePage {
     void this.statusBar.styleDefault();
     try {
       const { msg } = await this.updates.install();
-      await this.notices.SetMsjError('Device.UpdateStatus', msg);
-      if (msg !== upToDate.msg) return;
-      await this.notices.SetMsjSuccess(msg);
+      if (msg !== upToDate.msg) return await this.notices.SetMsjInfo('Device.UpdateStatus', msg);
+      await this.notices.SetMsjSuccess('Device.UpdateStatus', msg);
       await this.navigation.navigateForward(leagues);
     } catch (failure) {
       await this.navigation.navigateForward(leagues);
