@@ -301,3 +301,23 @@ test('marks a message as read, here and for the site', async ({ page, platform }
     .poll(async () => (await platform.received(operation)).at(-1)?.body)
     .toMatchObject({ isReaded: true, isSended: true });
 });
+
+test('takes odd answers for failures, and asks again', async ({ page, platform }) => {
+  await logIn(page);
+  await expect(page).toHaveURL(/backend/);
+  const bet = { TicketNumber: 1, DatePlaced: '12/22/2026 9:05:30 AM', Details: [] };
+  for (const [path, operation, answer] of [
+    ['openbets', 'GetOpenBets', [{ ...bet, Details: null }]],
+    ['openbets', 'GetOpenBets', [{ ...bet, DatePlaced: 5 }]],
+    ['psettings', 'GetTimeZones', {}],
+    ['playerInfo', 'GetPlayerInfoDetails', {}],
+    ['playerInfo', 'GetStates', {}],
+  ] as const) {
+    await platform.act('switch', { operation: `Player/${operation}`, answer });
+    await page.goto(`/backend/${path}`);
+    const again = page.getByRole('button', { name: 'Try again' });
+    await again.click();
+    await expect(again).toBeHidden();
+    await expect(page.locator('app-plain-page').locator('.form, .ticket').first()).toBeVisible();
+  }
+});

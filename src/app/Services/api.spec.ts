@@ -100,8 +100,8 @@ const operations: Row[] = [
     'failed 500',
   ],
   [
-    'GetLines',
-    (to) => to.lines.GetLines(base, { LeagueList: '-1', Gmt: -100, NextHour: false }, session),
+    'GetListLines',
+    (to) => to.lines.GetListLines(base, { LeagueList: '-1', Gmt: -100, NextHour: false }, session),
     'POST Lines/GetNewLines',
     token,
     [],

@@ -3,6 +3,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { catchError, defer, Observable, of, ReplaySubject, tap } from 'rxjs';
 import type { AuthenticationDto } from '../models/login';
 import type { Headers, Sign } from './authorisation';
+import { isLike, type Sample } from './sample';
 
 type Verb = 'GET' | 'POST';
 
@@ -28,6 +29,8 @@ interface Call<R> {
   readonly headers?: () => Headers;
   readonly body?: unknown;
   readonly failed?: Failed<R>;
+  /** An answer that isn't like this one counts as a failed call. */
+  readonly like?: Sample<R>;
 }
 
 /**
@@ -41,13 +44,21 @@ export class Api {
   /** With whom the server would have nothing to do when it was asked last. */
   readonly refusedLogin = this.refused.asReadonly();
 
-  request<R>(verb: Verb, address: string, { by, headers, body, failed }: Call<R> = {}): Reply<R> {
+  request<R>(
+    verb: Verb,
+    address: string,
+    { by, headers, body, failed, like }: Call<R> = {},
+  ): Reply<R> {
     const reply = defer(() =>
       this.http.request<R | null>(verb, address, { headers: headers?.(), body }),
     ).pipe(
       tap({
         next: () => by && this.refused.set(undefined),
         error: (failure) => by && isLoginRefused(failure) && this.refused.set(by),
+      }),
+      tap((answer) => {
+        if (like && answer !== null && !isLike(answer, like))
+          throw new Error('the answer is of another kind');
       }),
     );
     if (!failed) return reply;
@@ -62,13 +73,14 @@ export class Api {
   }
 
   /** An operation that a player sends a record to. */
-  post<B, R>(path: string, sign: Sign, failed?: Failed<R>) {
+  post<B, R>(path: string, sign: Sign, failed?: Failed<R>, like?: Sample<R>) {
     return (base: string, body: B, credentials: AuthenticationDto): Reply<R> =>
       this.request('POST', base + path, {
         by: credentials,
         headers: () => sign(credentials),
         body,
         failed,
+        like,
       });
   }
 
@@ -84,12 +96,13 @@ export class Api {
   }
 
   /** An operation that a player asks without a record. */
-  ask<R>(verb: Verb, path: string, sign: Sign, failed?: Failed<R>) {
+  ask<R>(verb: Verb, path: string, sign: Sign, failed?: Failed<R>, like?: Sample<R>) {
     return (base: string, credentials: AuthenticationDto): Reply<R> =>
       this.request(verb, base + path, {
         by: credentials,
         headers: () => sign(credentials),
         failed,
+        like,
       });
   }
 

@@ -42,7 +42,8 @@ export class LinesService {
   readonly GetLines = this.api.post<RequestGetLinesDto, readonly LeagueSelected[]>(
     'Lines/GetNewLines',
     token,
-    emptyList,
+    nothing,
+    [{}],
   );
   readonly GetListLines = this.api.post<RequestGetLinesDto, readonly LeagueSelected[]>(
     'Lines/GetNewLines',

@@ -73,17 +73,20 @@ export class PlayerService {
     'Player/GetPlayerInfo',
     basic,
     emptyRecord,
+    { LineStyle: '' },
   );
   readonly GetPlayerHistory = this.api.post<RequestPlayerHistory, PlayerHistoryDto>(
     'Player/GetPlayerHistory',
     basic,
     emptyRecord,
+    { Details: [{}] },
   );
   readonly GetTimeZones = this.api.ask<readonly TimeZoneItem[]>(
     'POST',
     'Player/GetTimeZones',
     basic,
     nothing,
+    [{ TimeZoneDesc: '' }],
   );
   readonly UpdateLanguage = this.api.post<RequestPlayerInfoDto, PlayerTransferDto>(
     'Player/UpdatePlayerLanguage',
@@ -113,6 +116,7 @@ export class PlayerService {
     'Player/GetOpenBets',
     basic,
     nothing,
+    [{ Details: [{}] }],
   );
   readonly GetGradedBets = this.api.post<RequestPlayerHistory, readonly GradedBetItem[]>(
     'Player/GetGradedBets',
@@ -122,6 +126,8 @@ export class PlayerService {
   readonly GetPlayerInfoDetails = this.api.post<RequestPlayerInfo, PlayerInfoDetailsDto>(
     'Player/GetPlayerInfoDetails',
     token,
+    undefined,
+    { DateOfBirth: '' },
   );
   /** The server wants the credentials in the body as well. */
   GetCountries(base: string, credentials: AuthenticationDto): Reply<readonly PlayerCountry[]> {
@@ -130,10 +136,14 @@ export class PlayerService {
   private readonly countries = this.api.post<AuthenticationDto, readonly PlayerCountry[]>(
     'Player/GetCountries',
     token,
+    undefined,
+    [{ Country: '' }],
   );
   readonly GetStates = this.api.post<RequestState, readonly PlayerState[]>(
     'Player/GetStates',
     token,
+    undefined,
+    [{ State: '' }],
   );
   /** Answers "1" when the details were saved. */
   UpdatePlayerInfoDetails(
@@ -148,6 +158,8 @@ export class PlayerService {
   readonly GetPlayerFillOpenBets = this.api.post<RequestPlayerInfo, FillOpenBetsDTO>(
     'Player/GetFillOpen',
     token,
+    undefined,
+    { Wagers: [{ Details: [{}] }] },
   );
   readonly InsertPlayerAppIps = this.api.post<LocationDto | undefined, unknown>(
     'Player/InsertPlayerAppIps',
@@ -165,12 +177,14 @@ export class PlayerService {
     'Player/GetProfileTeaser',
     token,
     nothingButLogged,
+    [{}],
   );
   readonly GetPlayerDefaultsBetsAmounts = this.api.ask<readonly DefaultBetAmount[]>(
     'GET',
     'Player/GetBetslipPlayerDefaultsAmounts',
     token,
     nothingButLogged,
+    [{}],
   );
   /** Answers 1 when the list was saved. */
   readonly UpdateDefaultBetAmount = this.api.post<readonly DefaultBetAmount[], number | string>(

@@ -88,12 +88,16 @@ export class WagerService {
 
   GetWagerType(base: string, IdSite: number): Reply<readonly WagerTypeModel[]> {
     const address = withQuery(`${base}Guest/GetWagerType`, { IdSite });
-    return this.api.request('GET', address, { failed: nothing });
+    return this.api.request<readonly WagerTypeModel[]>('GET', address, {
+      failed: nothing,
+      like: [{}],
+    });
   }
   readonly GetWagerTypes = this.api.post<TeaserWagerTypesModel, readonly TeaserWagerTypeDto[]>(
     'Wager/GetWagerType',
     basic,
     nothing,
+    [{}],
   );
 
   readonly GetProfileData = this.askAbout<CProfile>('Player/GetProfileData', basic);
@@ -109,6 +113,7 @@ export class WagerService {
     'Wager/GetLineStyleOdds',
     basic,
     nothing,
+    [{}],
   );
 
   readonly InserteSportBet = this.api.book<readonly RequestESportsBetDto[], ResponseESportsBetDto>(

@@ -1,7 +1,8 @@
-import { inject, signal } from '@angular/core';
+import { ChangeDetectorRef, inject, signal } from '@angular/core';
 import {
   catchError,
   defaultIfEmpty,
+  defer,
   EMPTY,
   filter,
   merge,
@@ -13,7 +14,7 @@ import {
   timer,
 } from 'rxjs';
 import type { PlayerDto } from '../models/player';
-import type { Reply } from '../Services/api';
+import { type Reply, report } from '../Services/api';
 import { DataService } from '../Services/DataService';
 import { PlayerRequests } from '../Services/player-requests';
 import { whileShown } from './while-shown';
@@ -35,15 +36,16 @@ interface Options {
  * stays. Made where a page injects.
  */
 export class PlayerLoad<T> {
+  private readonly page = inject(ChangeDetectorRef);
   private readonly repeats = new Subject<void>();
 
   readonly answer = signal<T | undefined>(undefined);
   readonly progress = signal<Progress>('none');
 
   /**
-   * The question's undefined is a failure. What `followsBets` is asked for again after each bet: on a
-   * wide screen the slip stands beside the page. What `lasts` is asked for once: the player works on it,
-   * and may look at another page in between.
+   * The question's undefined is a failure, like an answer that the page can't draw. What `followsBets` is
+   * asked for again after each bet: on a wide screen the slip stands beside the page. What `lasts` is
+   * asked for once: the player works on it, and may look at another page in between.
    */
   constructor(
     question: (player: PlayerDto) => Reply<T>,
@@ -63,7 +65,7 @@ export class PlayerLoad<T> {
           if (player.IdPlayer !== owner) this.answer.set(undefined);
           owner = player.IdPlayer;
           this.progress.set(owner ? 'loading' : 'none');
-          return owner ? this.answerTo(question(player)) : EMPTY;
+          return owner ? this.answerTo(defer(() => question(player))) : EMPTY;
         }),
       );
       visit.add(answers.subscribe((found) => this.take(found)));
@@ -86,7 +88,16 @@ export class PlayerLoad<T> {
     if (found === null || found === undefined) {
       return this.progress.set(found === null ? 'empty' : 'failed');
     }
+    const before = this.answer();
     this.answer.set(found);
     this.progress.set('found');
+    try {
+      // Thrown between two frames, what the page can't read would leave half a page.
+      this.page.detectChanges();
+    } catch (failure) {
+      report('Answer', failure);
+      this.answer.set(before);
+      this.progress.set('failed');
+    }
   }
 }

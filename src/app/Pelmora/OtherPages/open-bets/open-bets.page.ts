@@ -27,7 +27,7 @@ export class OpenBetsPage {
     ({ IdPlayer }) =>
       this.requests
         .send(this.players.GetPlayerOpenBets, { IdPlayer })
-        .pipe(map((found) => (found === null ? [] : Array.isArray(found) ? found : undefined))),
+        .pipe(map((found) => (found === null ? [] : found))),
     { followsBets: true },
   );
   protected readonly OpenBetList = computed(() => newestFirst(this.bets.answer() ?? []));

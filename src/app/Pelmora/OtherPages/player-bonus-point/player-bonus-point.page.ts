@@ -47,9 +47,7 @@ export class PlayerBonusPointPage {
   private readonly surroundings = inject(Surroundings);
 
   protected readonly points = new PlayerLoad<number>(() =>
-    this.requests
-      .ask(this.players.GetCurrentPoints)
-      .pipe(map((found) => (found === null ? undefined : Number(found)))),
+    this.requests.ask(this.players.GetCurrentPoints).pipe(map(figureIn)),
   );
   protected readonly Amount = signal<number | undefined>(undefined);
   protected readonly isMissing = signal(false);
@@ -114,4 +112,10 @@ export class PlayerBonusPointPage {
       return status >= 400 && status < 500 ? 'refused' : 'unknown';
     }
   }
+}
+
+/** Undefined for anything that isn't one. */
+function figureIn(answer: unknown): number | undefined {
+  const figure = parseFloat(String(answer));
+  return Number.isNaN(figure) ? undefined : figure;
 }

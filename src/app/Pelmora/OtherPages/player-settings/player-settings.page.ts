@@ -48,7 +48,7 @@ export class PlayerSettingsPage {
         this.adopt(record);
         return this.requests
           .ask(this.players.GetTimeZones)
-          .pipe(map((zones) => ({ record, zones: zones ?? [] })));
+          .pipe(map((zones) => (zones ? { record, zones } : undefined)));
       }),
     ),
   );

@@ -87,7 +87,7 @@ export class StraightForm {
     this.expect(picks);
     const request = this.server.wagerOf(picks, Type.Straight);
     const answer = await this.server.latestAnswerTo(this.services.CompileList, request);
-    if (answer?.ErrorMsgKey !== '') {
+    if (answer?.ErrorMsgKey !== '' || !answer.Details?.length) {
       this.ListCompile.set(undefined);
       this.placing.refuse(answer);
       return;
