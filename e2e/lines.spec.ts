@@ -161,3 +161,26 @@ test('says that lines did not come, and tries again', async ({
   await expect(page.getByRole('alert')).toContainText('could not be refreshed');
   await expect(page.getByRole('button', { name: gulls })).toBeVisible();
 });
+
+test('shows the games beside one without lines, until the league has none', async ({
+  page,
+  platform,
+}) => {
+  const game = { IdGame: 1, Vtm: 'Denver', Htm: 'Duluth', Lines: null };
+  const league = {
+    IdLeague: 11,
+    Description: 'Pro Football',
+    Games: [game, { ...game, IdGame: 2, Lines: [{ Voddst: '120', Voddsh: '+120' }] }],
+  };
+  const answerWith = (answer: object) =>
+    platform.act('switch', { operation: 'Lines/GetNewLines', answer });
+  await logIn(page);
+  await answerWith([league]);
+  await openLeague(page, 'Football', 'Pro Football - Week 16');
+  const price = page.getByRole('button', { name: /^Denver, MLINE/ });
+  await expect(price).toBeVisible();
+  await answerWith([]);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByText('There are no lines here right now.')).toBeVisible();
+  await expect(price).toBeHidden();
+});

@@ -2,16 +2,18 @@ import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Games } from '../../../models/lines';
 import type { ChoicePlace } from '../pick';
+import { KvpPeriodPipe } from '../Utils/Pipes/KvpPeriod/kvp-period.pipe';
 import { ChoiceRows } from './choice-rows';
 import { GameTime } from './game-time';
 import { moneyFirst, regular } from './layouts';
 import { LineRows } from './line-rows';
-import { LinesBoard } from './lines-board';
+import { LinesBoard, offered } from './lines-board';
 import { LineHeads } from './line-heads';
 
 /** The games that belong to a game, such as its periods and propositions, with a search among them. */
 @Component({
   selector: 'app-family-games',
+  providers: [KvpPeriodPipe],
   imports: [ChoiceRows, GameTime, LineHeads, LineRows, TranslatePipe],
   template: `
     <label class="field search">
@@ -64,6 +66,7 @@ import { LineHeads } from './line-heads';
 })
 export class FamilyGames {
   private readonly board = inject(LinesBoard);
+  private readonly period = inject(KvpPeriodPipe);
 
   readonly game = input.required<Games>();
   readonly sport = input<string>();
@@ -73,7 +76,11 @@ export class FamilyGames {
   protected readonly view = computed(() => this.board.viewOf(this.game()));
   protected readonly layout = computed(() => (this.is1X2() ? moneyFirst : regular));
   protected readonly entries = computed(() => {
-    const found = (this.game().Childs ?? []).filter(searchFor(this.view().search()));
+    const isFound = searchFor(this.view().search());
+    const found = offered(this.game().Childs).filter(({ Gdesc, Vtm, Htm }) =>
+      // In the player's language as well, as the rows show them.
+      [Gdesc, Vtm, Htm].some((name) => isFound(name) || isFound(this.period.transform(name ?? ''))),
+    );
     return found.map((game, place) => {
       const before = found[place - 1];
       const isChoices = hasChoices(game);
@@ -103,12 +110,11 @@ export function hasChoices({ Lines }: Games): boolean {
   return !!Lines[0]?.IsTnt;
 }
 
-/** Finds a text or a pattern in the names and the description. A broken pattern finds everything. */
-export function searchFor(text: string): (game: Games) => boolean {
+/** Finds a text or a pattern. A broken pattern finds everything. */
+function searchFor(text: string): (name: string | null | undefined) => boolean {
   try {
     const pattern = new RegExp(text.toUpperCase());
-    return ({ Gdesc, Vtm, Htm }) =>
-      [Gdesc, Vtm, Htm].some((name) => pattern.test((name ?? '').toUpperCase()));
+    return (name) => pattern.test((name ?? '').toUpperCase());
   } catch {
     return () => true;
   }

@@ -45,9 +45,11 @@ export class GameBlock {
   protected readonly layout = computed(() => (this.is1X2() ? match : regular));
   protected readonly fullLayout = moneyFirst;
   protected readonly isChoices = computed(() => hasChoices(this.game()));
-  protected readonly mainLines = computed(() =>
-    this.game().Lines.filter(({ IsDerivative }) => !IsDerivative),
-  );
+  protected readonly mainLines = computed(() => {
+    const lines = this.game().Lines.filter(({ IsDerivative }) => !IsDerivative);
+    // Without a price of its own it keeps its names, over what else can be bet on.
+    return lines.length ? lines : [{}];
+  });
   protected readonly derivatives = computed(() =>
     this.game().Lines.filter(({ IsDerivative }) => IsDerivative),
   );

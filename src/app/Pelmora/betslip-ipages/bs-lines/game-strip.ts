@@ -82,7 +82,8 @@ export class GameStrip {
       const observer = new IntersectionObserver(
         (entries) => {
           const entry = entries.at(-1);
-          if (!entry) return;
+          // The whole page is hidden: what was drawn stays, or the player would come back to its top.
+          if (!entry?.boundingClientRect.width) return;
           isWanted = entry.isIntersecting;
           if (isWanted === this.isNear()) return;
           if (!isWanted) this.measured.set(entry.boundingClientRect.height);

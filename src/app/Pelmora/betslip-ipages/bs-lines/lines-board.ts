@@ -41,18 +41,25 @@ export class LinesBoard {
   });
 
   /**
-   * A league loaded again takes the place of its earlier copy. One that comes alone goes to the top,
-   * several go below the others. An answer that a later one has overtaken brings nothing.
+   * A league loaded again takes the place of its earlier copy; one that was asked for and didn't come
+   * has no games any more. One that comes alone goes to the top, several go below the others. An answer
+   * that a later one has overtaken brings nothing.
    */
-  merge(answer: readonly LeagueSelected[], request: number): void {
-    const fresh = answer.filter(
-      ({ Description }) => request >= (this.newest.get(Description) ?? 0),
+  merge(answer: readonly LeagueSelected[], chosen: readonly number[], request: number): void {
+    const came = answer.map(({ IdLeague }) => IdLeague);
+    const gone = this.leagues().filter(
+      ({ IdLeague }) => chosen.includes(IdLeague) && !came.includes(IdLeague),
     );
+    const all = [
+      ...answer.map((league) => ({ ...league, Games: offered(league.Games) })),
+      ...gone.map((league) => ({ ...league, Games: [] })),
+    ];
+    const fresh = all.filter(({ Description }) => request >= (this.newest.get(Description) ?? 0));
     for (const { Description } of fresh) this.newest.set(Description, request);
     const byName = new Map(fresh.map((league) => [league.Description, league]));
     const others = this.leagues().filter(({ Description }) => !byName.has(Description));
     const loaded = [...byName.values()];
-    this.leagues.set(answer.length > 1 ? [...others, ...loaded] : [...loaded, ...others]);
+    this.leagues.set(all.length > 1 ? [...others, ...loaded] : [...loaded, ...others]);
   }
 
   viewOf(game: Games): GameView {
@@ -95,4 +102,11 @@ export class LinesBoard {
     const hasProduct = products?.some(({ Id }) => Id === ProductEnum.DigitalSportProps);
     return !!hasProduct && this.events().some(({ IdEvent }) => IdEvent === pIdEvent);
   }
+}
+
+/** The games that have something to bet on. The server may have null for an empty list. */
+export function offered(games: readonly Games[] | null | undefined): readonly Games[] {
+  return (games ?? [])
+    .map((game) => (game.Lines ? game : { ...game, Lines: [] }))
+    .filter(({ Lines, Childs }) => Lines.length || Childs?.length);
 }
