@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerRequests } from '../Services/player-requests';
@@ -10,7 +10,7 @@ import type { PlayerLoad } from './player-load';
   selector: 'app-load-progress',
   imports: [LoadingText, TranslatePipe],
   template: `
-    @switch (load().progress()) {
+    @switch (needsLogin() || load().progress()) {
       @case ('loading') {
         @if (load().answer() === undefined) {
           <app-loading-text />
@@ -18,17 +18,18 @@ import type { PlayerLoad } from './player-load';
       }
       @case ('failed') {
         <div class="form load-failure">
-          @if (requests.isShutOut()) {
-            <p class="notice danger" role="alert">{{ 'Generics.LogInAgain' | translate }}</p>
-            <button class="button" type="button" (click)="logIn()">
-              {{ 'LoginPage.LogIn' | translate }}
-            </button>
-          } @else {
-            <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
-            <button class="button" type="button" (click)="load().repeat()">
-              {{ 'Generics.TryAgain' | translate }}
-            </button>
-          }
+          <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
+          <button class="button" type="button" (click)="load().repeat()">
+            {{ 'Generics.TryAgain' | translate }}
+          </button>
+        </div>
+      }
+      @case (true) {
+        <div class="form load-failure">
+          <p class="notice" role="alert">{{ 'Generics.LogInAgain' | translate }}</p>
+          <button class="button" type="button" (click)="logIn()">
+            {{ 'LoginPage.LogIn' | translate }}
+          </button>
         </div>
       }
     }
@@ -36,8 +37,13 @@ import type { PlayerLoad } from './player-load';
 })
 export class LoadProgress {
   private readonly navigation = inject(NavController);
-  protected readonly requests = inject(PlayerRequests);
+  private readonly requests = inject(PlayerRequests);
   readonly load = input.required<PlayerLoad<unknown>>();
+
+  protected readonly needsLogin = computed(() => {
+    const progress = this.load().progress();
+    return progress === 'guest' || (progress === 'failed' && this.requests.isShutOut());
+  });
 
   protected logIn(): void {
     void this.navigation.navigateRoot('/home');

@@ -20,7 +20,7 @@ import { PlayerRequests } from '../Services/player-requests';
 import { whileShown } from './while-shown';
 
 /** "empty" is a server that answered, but with nothing. */
-type Progress = 'none' | 'loading' | 'failed' | 'empty' | 'found';
+type Progress = 'none' | 'guest' | 'loading' | 'failed' | 'empty' | 'found';
 
 /** How long a player waits before the page offers another try. */
 const patience = 15_000;
@@ -64,7 +64,7 @@ export class PlayerLoad<T> {
           const { player } = requests;
           if (player.IdPlayer !== owner) this.answer.set(undefined);
           owner = player.IdPlayer;
-          this.progress.set(owner ? 'loading' : 'none');
+          this.progress.set(owner ? 'loading' : 'guest');
           return owner ? this.answerTo(defer(() => question(player))) : EMPTY;
         }),
       );

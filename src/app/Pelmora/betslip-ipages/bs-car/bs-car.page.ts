@@ -7,6 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { distinctUntilChanged, EMPTY, map, merge, skip, Subscription, switchMap, tap } from 'rxjs';
 import { BsWagerTypeEnum as Type, type WagerTypeModel } from '../../../models/wager-type';
 import { hasAsianHandicap } from '../../../odds/lines';
+import { report } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
 import { leagues, lines } from '../../../Services/landing';
 import { PlayerChanges } from '../../../Services/player-changes';
@@ -216,7 +217,7 @@ export class BsCarPage {
     });
     if (!action) return;
     if ('problem' in action) this.placing.tell(action.problem);
-    else void this.server.compile(() => this.begin(action.begin));
+    else void this.server.compile(() => this.begin(action.begin).catch((odd) => this.fail(odd)));
     this.canTryAgain.set('begin' in action);
   }
 
@@ -277,6 +278,14 @@ export class BsCarPage {
 
   protected showOpenBets(): void {
     void this.navigation.navigateForward('/backend/openbets');
+  }
+
+  /** An answer that can't be read is none. */
+  private fail(failure: unknown): void {
+    report('Compile', failure);
+    this.form.ListCompile.set(undefined);
+    this.single.reset();
+    this.placing.refuse(undefined);
   }
 
   private begin(beginning: Beginning): Promise<void> {
