@@ -27,14 +27,14 @@ it('sends nothing more when its player has left, and tells the next one nothing'
 it('ends without an answer in time, and hands over a late one', async () => {
   vi.useFakeTimers();
   const { press } = begin();
-  const answer = new Subject<string>();
+  const answer = new Subject<number>();
   const late = vi.fn();
   const first = press.answerTo(() => answer, {}, late);
   await vi.advanceTimersByTimeAsync(30_000);
   expect(await first).toBeUndefined();
   await expect(press.answerTo(() => NEVER, {})).rejects.toThrow(PressEnded);
-  answer.next('booked');
+  answer.next(0);
   await vi.advanceTimersByTimeAsync(0);
-  expect(late).toHaveBeenCalledExactlyOnceWith('booked');
+  expect(late).toHaveBeenCalledExactlyOnceWith(0);
   vi.useRealTimers();
 });

@@ -41,7 +41,10 @@ export class Press {
     if (found) return found.record ?? undefined;
     this.isStalled = true;
     void answer.then(
-      (record) => record && this.isOwn && late?.(record),
+      (record) => {
+        // 0 is an answer too.
+        if (record !== null && record !== undefined && this.isOwn) late?.(record);
+      },
       () => undefined,
     );
     return undefined;
