@@ -242,11 +242,14 @@ test('knows which choice of an event moved, and which was booked', async ({ page
 test('shows the ticket of a booked bet with a hole in its answer', async ({ page, platform }) => {
   const slip = await openSlip(page, gulls, denver);
   await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
+  await slip.getByLabel('Risk, Denver').fill('11');
   const wager = { TicketNumber: '4711', Risk: 11, Win: 10, CompiledLineDetailsList: [null] };
-  const answer = { CompileResultModel: { Details: [{ CompiledDetailsList: [wager] }] } };
+  // Both stand in one result.
+  const CompiledDetailsList = [wager, { ...wager, TicketNumber: '4712' }];
+  const answer = { CompileResultModel: { Details: [{ CompiledDetailsList }] } };
   await platform.act('switch', { operation: straights, answer });
   await press(slip);
-  await expect(slip.locator('.ticket-number')).toContainText('4711');
+  await expect(slip.locator('.ticket-number')).toContainText(['4711', '4712']);
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await press(slip, 'Use in other bet');
   await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');

@@ -5,7 +5,6 @@ import type {
 } from '../../../models/wager-compile';
 import { plainText } from '../../../Pipes/plain-text.pipe';
 import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
-import { firstOf } from './line-choices';
 
 /** What a server says of one wager among several. One that is "gone" can't be bet any more. */
 export interface Answer {
@@ -14,10 +13,12 @@ export interface Answer {
   readonly wager?: CompiledDetails;
 }
 
-export const answerOf = (result: CompiledObject): Answer => ({
-  outcome: wagerOutcome(result),
-  wager: firstOf(result),
-});
+/** One result can tell of several wagers, or of none by name. */
+export function answersOf(result: CompiledObject): Answer[] {
+  const outcome = wagerOutcome(result);
+  const wagers = result.CompiledDetailsList ?? [];
+  return wagers.length ? wagers.map((wager) => ({ outcome, wager })) : [{ outcome }];
+}
 
 /**
  * Which of the wagers sent each one in an answer is: its place, or undefined where it fits none. The

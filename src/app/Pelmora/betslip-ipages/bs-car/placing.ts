@@ -9,7 +9,7 @@ import { NoticationService } from '../../../Services/notication.service';
 import type { Operation } from '../../../Services/player-requests';
 import { type Press, PressEnded } from '../../../Services/press';
 import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
-import { type Answer, answerOf, fatesOf } from './answers';
+import { type Answer, answersOf, fatesOf } from './answers';
 import { nameOf, type Straight, wagersOf } from './straights';
 import { ticketsOf } from './tickets';
 
@@ -144,7 +144,7 @@ export class Placing {
     results: readonly CompiledObject[],
     others: readonly Answer[] = [],
   ): Answer[] {
-    const answers = results.map(answerOf);
+    const answers = results.flatMap(answersOf);
     for (const result of results) this.settle(result, nameOf(result));
     const fates = fatesOf(wagersOf(sent), [...answers, ...others]);
     const isUnknown = ({ outcome }: Answer): boolean => outcome === 'unknown';
