@@ -303,13 +303,15 @@ test('sends whoever is shut out to the login, with their bet', async ({
   expect(await booked(platform, last)).toHaveLength(1);
 });
 
-test('frees the player who waits for an answer, and brings its ticket later', async ({
+test('frees the player who waits for an answer, and tells its end later', async ({
   page,
   platform,
 }) => {
   await page.clock.install();
-  const slip = await openSlip(page, gulls);
+  const slip = await openSlip(page, gulls, denver);
   await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
+  await slip.getByLabel('Risk, Denver').fill('22');
+  await platform.act('off', { game: 50004 });
   await platform.act('switch', { operation: straights, delay: 5000 });
   await press(slip);
   await expect(page.locator('ion-loading')).toBeVisible();
@@ -317,8 +319,8 @@ test('frees the player who waits for an answer, and brings its ticket later', as
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('may have been placed or not');
   await closeAlert(page);
-  await expect(alert).toContainText('#');
-  await closeAlert(page);
+  await expect(alert.filter({ hasText: 'Bet not placed' })).toContainText('Denver');
+  await expect(alert.filter({ hasText: 'Your bet was placed' })).toContainText('#');
   await expect(slip.locator('.ticket')).toHaveCount(1);
   await expect(slip.getByText('may have been placed or not')).toBeHidden();
 });

@@ -115,7 +115,9 @@ export class ChangedStraights {
         ],
       };
       const { ConfirmAndPostList: post } = this.services;
-      this.settle(press, sent, await this.placing.send(post, list, ({ Details = [] }) => Details));
+      const resultsOf = (late: ListCompiledObjectList) =>
+        late.Details?.length ? late.Details : [late];
+      this.settle(press, sent, await this.placing.send(post, list, resultsOf));
     });
   }
 

@@ -199,11 +199,20 @@ export class PlaceBet {
   }
 }
 
-/** The straights that an answer tells of; the whole of it where it names none. */
+/** What an answer that comes late tells of the straights, each for itself. */
 function resultsOf(answer: SetOfListCompilesResult): readonly CompiledObject[] {
   const { CompileResultModel: posted, CompileResultLineChanged: kept } = answer;
-  const results = [...(posted?.Details ?? []), ...(kept?.Details ?? [])];
-  return results.length
-    ? results
-    : [{ ErrorMsg: answer.ErrorMsg, ErrorMsgKey: answer.ErrorMsgKey }];
+  const ErrorMsg = answer.ErrorMsg || posted?.ErrorMsg;
+  const ErrorMsgKey = answer.ErrorMsgKey || kept?.ErrorMsgKey;
+  // All else in the list of moved lines is only offered.
+  const moved = (kept?.Details ?? []).filter(({ LineChanged }) => LineChanged);
+  const gone = answer.OffBoardCompiledDetailsList ?? [];
+  const each = (wagers: readonly CompiledDetails[], end: CompiledObject): CompiledObject[] =>
+    wagers.map((wager) => ({ ...end, CompiledDetailsList: [wager] }));
+  return [
+    ...(posted?.Details ?? []),
+    ...moved.flatMap((detail) => each(detail.CompiledDetailsList ?? [], { LineChanged: true })),
+    ...each(gone, { ErrorMsg: 'BSCarSection.WagerRemovedFromBoard' }),
+    ...(listOutcome(answer) === 'refused' ? [{ ErrorMsg, ErrorMsgKey }] : []),
+  ];
 }
