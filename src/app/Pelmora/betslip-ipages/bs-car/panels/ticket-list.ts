@@ -1,13 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { textOf } from '../line-changes';
 import { Placing } from '../placing';
 import { GetWagerType } from '../tickets';
 
 /** What was booked, and what couldn't be, as its games left the board. */
 @Component({
   selector: 'app-ticket-list',
-  imports: [AmountPipe, TranslatePipe],
+  imports: [AmountPipe, PlainTextPipe, TranslatePipe],
   template: `
     @let gone = placing.offBoardList();
     @if (gone.length) {
@@ -22,7 +24,7 @@ import { GetWagerType } from '../tickets';
         </h2>
         @for (wager of gone; track $index) {
           @if (wager.CompiledLineDetailsList[0]; as line) {
-            <p>{{ line.GameDateTime }} <span [innerHTML]="line.Description"></span></p>
+            <p>{{ line.GameDateTime }} {{ textOf(line) | plainText }}</p>
           }
         }
       </section>
@@ -52,4 +54,5 @@ import { GetWagerType } from '../tickets';
 export class TicketList {
   protected readonly placing = inject(Placing);
   protected readonly GetWagerType = GetWagerType;
+  protected readonly textOf = textOf;
 }
