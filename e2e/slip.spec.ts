@@ -255,7 +255,7 @@ test('shows the ticket of a booked bet with a hole in its answer', async ({ page
   await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');
 });
 
-test('keeps an amount with its pick until it is booked', async ({ page }) => {
+test('keeps an amount with its pick until it is booked', async ({ page, platform }) => {
   const slip = await openSlip(page, gulls);
   const risk = slip.getByLabel('Risk, Harbor City Gulls');
   await risk.fill('22');
@@ -265,6 +265,14 @@ test('keeps an amount with its pick until it is booked', async ({ page }) => {
   await expect(risk).toHaveValue('22.00');
   await expect(slip.getByLabel('Win, Harbor City Gulls')).toHaveValue('20.00');
   await expect(slip.getByLabel('Risk, Denver')).toHaveValue('');
+
+  await move(platform);
+  await press(slip);
+  await closeAlert(page);
+  await press(slip, 'Close');
+  await page.getByRole('button', { name: 'My Ticket' }).click();
+  await expect(slip.getByText('-8 -110', { exact: true })).toBeVisible();
+  await expect(risk).toHaveValue('22.00');
   await slip.getByLabel('Buy points, Harbor City Gulls').selectOption('0.5');
   await slip.getByRole('button', { name: /^Remove.*Denver/ }).click();
   await expect(slip.getByLabel('Risk, Denver')).toHaveCount(0);

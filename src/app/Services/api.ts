@@ -53,7 +53,8 @@ export class Api {
       this.http.request<R | null>(verb, address, { headers: headers?.(), body }),
     ).pipe(
       tap({
-        next: () => by && this.refused.set(undefined),
+        // The board is there for everybody, whoever signs.
+        next: () => by && address.includes('/Player/') && this.refused.set(undefined),
         error: (failure) => by && isLoginRefused(failure) && this.refused.set(by),
       }),
       tap((answer) => {

@@ -60,7 +60,9 @@ export class NoticationService {
 
   presentAlert(header: string, message: string, subHeader = ''): Promise<void> {
     const buttons = [this.text('Device.OK')];
-    return show(this.alerts.create({ header, subHeader, message, buttons }));
+    // A second tap of the same finger must not close what the first one brought.
+    const options = { header, subHeader, message, buttons, backdropDismiss: false };
+    return show(this.alerts.create(options));
   }
 
   presentToastWithOptions(message: string): Promise<void> {

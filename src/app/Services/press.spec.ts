@@ -1,23 +1,22 @@
-import { NEVER, of, Subject } from 'rxjs';
+import { BehaviorSubject, NEVER, of, Subject } from 'rxjs';
 import type { PlayerDto } from '../models/player';
 import type { PlayerRequests } from './player-requests';
 import { Press, PressEnded } from './press';
 
 function begin() {
-  const requests: { player: PlayerDto; base: () => Promise<string> } = {
-    player: { IdPlayer: 1, Player: 'ana' },
-    base: () => Promise.resolve('/api/'),
-  };
-  return { requests, press: new Press(requests as PlayerRequests) };
+  const player: PlayerDto = { IdPlayer: 1, Player: 'ana' };
+  const players = new BehaviorSubject<PlayerDto | null>(player);
+  const requests = { player, players, base: () => Promise.resolve('/api/') };
+  return { player, players, press: new Press(requests as unknown as PlayerRequests) };
 }
 
-it('sends nothing more when its player has left, and tells the next one nothing', async () => {
-  const { requests, press } = begin();
+it('ends at once when its player leaves, also for the one who comes back', async () => {
+  const { player, players, press } = begin();
   const answer = new Subject<string>();
   const first = press.answerTo(() => answer, {});
   await Promise.resolve();
-  requests.player = { IdPlayer: 2, Player: 'ben' };
-  answer.next('booked');
+  players.next(null);
+  players.next(player);
   await expect(first).rejects.toThrow(PressEnded);
   const next = vi.fn(() => of('booked'));
   await expect(press.answerTo(next, {})).rejects.toThrow(PressEnded);

@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, map, skip } from 'rxjs';
 import { credentialsOf } from './authorisation';
 import { inTime } from './in-time';
 import type { Operation, PlayerRequests } from './player-requests';
@@ -12,15 +12,22 @@ export class PressEnded extends Error {}
 /** One press that moves money, in the name of the player who pressed. */
 export class Press {
   private readonly player;
+  private readonly leaving: Promise<void>;
+  private hasLeft = false;
   private isStalled = false;
 
   constructor(private readonly requests: PlayerRequests) {
     this.player = requests.player;
+    const changes = requests.players.pipe(
+      skip(1),
+      map(() => void (this.hasLeft = true)),
+    );
+    this.leaving = firstValueFrom(changes, { defaultValue: undefined });
   }
 
-  /** Whether what comes of the press is still the business of whoever is logged in. */
+  /** Whether what comes of the press is still anybody's business: its player hasn't left since. */
   get isOwn(): boolean {
-    return this.requests.player.IdPlayer === this.player.IdPlayer;
+    return !this.hasLeft;
   }
 
   /** Undefined also without an answer in time. One that comes later is handed over. */
@@ -33,10 +40,8 @@ export class Press {
     if (this.isStalled || !this.isOwn) throw new PressEnded();
     const reply = operation(base, body, credentialsOf(this.player));
     const answer = firstValueFrom(reply, { defaultValue: undefined });
-    const found = await inTime(
-      answer.then((record) => ({ record })),
-      patience,
-    );
+    const told = answer.then((record) => ({ record }));
+    const found = await inTime(Promise.race([told, this.leaving]), patience);
     if (!this.isOwn) throw new PressEnded();
     if (found) return found.record ?? undefined;
     this.isStalled = true;

@@ -22,7 +22,7 @@ import { Api, emptyRecord, type Failed, nothing, Reply, withQuery } from './api'
 import { basic, type Sign, token } from './authorisation';
 import { withoutSecrets } from './stored';
 
-/** Of a wager that was sent to be booked. Only a refused login tells that it wasn't. */
+/** Of a wager. Only a refused login tells for sure that nothing was booked. */
 const doubtful: Failed<Pick<CompiledObject, 'ErrorMsg' | 'ErrorMsgKey'>> = {
   becomes: {},
   atRefusedLogin: { ErrorMsgKey: 'LOGIN', ErrorMsg: 'Generics.LogInAgain' },
@@ -39,22 +39,21 @@ export class WagerService {
   readonly CompileList = this.api.post<CompileWagerDto, ListCompiledObjectList>(
     'Wager/WagerListCompile',
     basic,
-    emptyRecord,
+    doubtful,
   );
   readonly Compile = this.api.post<CompileWagerDto, CompiledObject>(
     'Wager/WagerCompile',
     basic,
-    emptyRecord,
+    doubtful,
   );
   readonly FillCompile = this.api.post<CompileWagerDto, CompiledObject>(
     'Wager/WagerFillCompile',
     token,
   );
-  readonly Confirm = this.api.post<CompiledObject, CompiledObject>(
-    'Wager/WagerConfirm',
-    token,
-    nothing,
-  );
+  readonly Confirm = this.api.post<CompiledObject, CompiledObject>('Wager/WagerConfirm', token, {
+    ...doubtful,
+    becomes: undefined,
+  });
   readonly Confirm2 = this.api.post<CompiledObject, CompiledObject>(
     'Wager/WagerConfirm',
     basic,

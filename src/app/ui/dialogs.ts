@@ -39,7 +39,10 @@ export class Dialogs {
 
   /** False when the page that asks isn't shown as a dialog. */
   async close(): Promise<boolean> {
-    return !!(await this.modals.getTop()) && this.modals.dismiss();
+    const top = await this.modals.getTop();
+    // Whoever wants the slip back doesn't wait until it has gone.
+    if (top === this.beside) this.beside = undefined;
+    return !!top && top.dismiss();
   }
 
   /** Ignores a second tap on the same button. A dialog goes with the page that it belongs to. */

@@ -1,14 +1,14 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerRequests } from '../Services/player-requests';
 import { LoadingText } from './loading-text';
+import { LogInAgain } from './log-in-again';
 import type { PlayerLoad } from './player-load';
 
 /** Says how a load goes while there is nothing to show of it, and offers another try where it failed. */
 @Component({
   selector: 'app-load-progress',
-  imports: [LoadingText, TranslatePipe],
+  imports: [LoadingText, LogInAgain, TranslatePipe],
   template: `
     @switch (needsLogin() || load().progress()) {
       @case ('loading') {
@@ -25,18 +25,12 @@ import type { PlayerLoad } from './player-load';
         </div>
       }
       @case (true) {
-        <div class="form load-failure">
-          <p class="notice" role="alert">{{ 'Generics.LogInAgain' | translate }}</p>
-          <button class="button" type="button" (click)="logIn()">
-            {{ 'LoginPage.LogIn' | translate }}
-          </button>
-        </div>
+        <app-log-in-again />
       }
     }
   `,
 })
 export class LoadProgress {
-  private readonly navigation = inject(NavController);
   private readonly requests = inject(PlayerRequests);
   readonly load = input.required<PlayerLoad<unknown>>();
 
@@ -44,8 +38,4 @@ export class LoadProgress {
     const progress = this.load().progress();
     return progress === 'guest' || (progress === 'failed' && this.requests.isShutOut());
   });
-
-  protected logIn(): void {
-    void this.navigation.navigateRoot('/home');
-  }
 }

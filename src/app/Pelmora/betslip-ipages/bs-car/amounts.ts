@@ -57,8 +57,12 @@ export function SetAmountForAllSelections(
   const filled = withAmounts(wager, isRisk, amount, (given) =>
     toCents(otherAmountOn(odds, given, isRisk, terms, hasPoints ? otherAmountRiskUp : otherAmount)),
   );
-  // With points bought, the computed amount is the one that is bet.
-  return hasPoints ? { ...filled, IsRisk: !isRisk, IsWin: isRisk } : filled;
+  if (!hasPoints) return filled;
+  // With points bought, the computed amount is the one that is bet: the given one follows it.
+  const bet = isRisk ? filled.UsrWin : filled.UsrRisk;
+  const now = bet && toCents(otherAmountOn(odds, bet, !isRisk, terms));
+  const given = isRisk ? { UsrRisk: now } : { UsrWin: now };
+  return { ...filled, ...given, IsRisk: !isRisk, IsWin: isRisk };
 }
 
 export function ListTeaser_CalculateWin(

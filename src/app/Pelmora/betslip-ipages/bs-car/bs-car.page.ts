@@ -10,10 +10,12 @@ import { hasAsianHandicap } from '../../../odds/lines';
 import { report } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
 import { leagues, lines } from '../../../Services/landing';
+import { persistently } from '../../../Services/persistently';
 import { PlayerChanges } from '../../../Services/player-changes';
 import { Surroundings } from '../../../Services/surroundings';
 import { WagerService } from '../../../Services/wager.service';
 import { Dialogs } from '../../../ui/dialogs';
+import { LogInAgain } from '../../../ui/log-in-again';
 import { whileShown } from '../../../ui/while-shown';
 import { BetSlipPostMessagesClass } from '../../Utils/bs-post-messages.util';
 import { Selection } from '../selection';
@@ -32,7 +34,7 @@ import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SinglePanel } from './panels/single-panel';
 import { SingleWager } from './single-wager';
-import { persistently, SlipServer } from './slip-server';
+import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
 import { StraightList } from './panels/straight-list';
 import { Teaser } from './teaser';
@@ -48,6 +50,7 @@ import { TicketList } from './panels/ticket-list';
     IfBetPanel,
     IonContent,
     LastWord,
+    LogInAgain,
     PickList,
     SinglePanel,
     StraightList,
@@ -190,7 +193,12 @@ export class BsCarPage {
     this.placing.isInSight = false;
     this.data.changeFillopenChoose(false);
     this.server.restart();
-    if (!this.placing.isOut) this.form.leave();
+    // What a press has sent is settled first.
+    void this.placing.end.then(() => {
+      if (this.placing.isInSight) return;
+      this.form.leave();
+      this.changedStraights.leave();
+    });
   }
 
   /** The picks changed. */

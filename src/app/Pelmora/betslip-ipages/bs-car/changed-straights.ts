@@ -4,6 +4,8 @@ import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import type { WagerTerms } from '../../../odds/wager';
 import { postedListOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
+import { pickKey } from '../pick';
+import { Selection } from '../selection';
 import { byRisk, repriced } from './amounts';
 import { hasMoved } from './line-changes';
 import { Placing } from './placing';
@@ -34,6 +36,7 @@ export interface ChangedPress {
 @Injectable()
 export class ChangedStraights {
   private readonly placing = inject(Placing);
+  private readonly selection = inject(Selection);
   private readonly server = inject(SlipServer);
   private readonly services = inject(WagerService);
   private readonly terms = inject(PlayerTerms);
@@ -58,6 +61,17 @@ export class ChangedStraights {
     this.placing.tellChange();
     const press = { straights: signal(this.priced(straights, isFreePlay)), isFreePlay };
     this.waiting.update((list) => [...list, press]);
+  }
+
+  /** The slip is closed without a word on them: their amounts go back to the picks. */
+  leave(): void {
+    const asked = this.waiting().filter(({ isFreePlay }) => !isFreePlay);
+    const mine = new Map(this.selection.picks().map((pick) => [pickKey(pick), pick]));
+    for (const { pick, wager } of asked.flatMap(({ straights }) => straights())) {
+      const own = mine.get(pickKey(pick));
+      if (own) this.selection.straights.set(own, wager);
+    }
+    this.waiting.set([]);
   }
 
   exclude(press: ChangedPress): void {

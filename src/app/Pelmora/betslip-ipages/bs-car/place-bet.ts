@@ -76,7 +76,6 @@ export class PlaceBet {
         this.changedStraights.list().length;
       if (isSettled && !this.form.hasAmounts()) this.form.ListCompile.set(undefined);
     });
-    if (!this.placing.isInSight) this.form.leave();
   }
 
   private roundRobinBets(): Bet[] {

@@ -50,7 +50,8 @@ export class Placing {
   private hasSent = false;
   /** Whether the player sees the slip. */
   isInSight = false;
-  isOut = false;
+  /** The press that is out, or the last one. */
+  end: Promise<void> = Promise.resolve();
 
   /** The work of one press. No flow moves money outside of it. */
   async place(work: () => Promise<void>): Promise<void> {
@@ -59,14 +60,15 @@ export class Placing {
     try {
       const tellEnd = await this.guard.run(async (press) => {
         this.press = press;
-        this.isOut = true;
         this.hasSent = false;
         this.WagerError.set('');
         this.unanswered.set(0);
         this.hasMoved = false;
         this.presses.update((count) => count + 1);
-        await work().catch((failure: unknown) => press.isOwn && this.breakOff(failure));
-        this.isOut = false;
+        this.end = work().catch((failure: unknown) => {
+          if (press.isOwn) this.breakOff(failure);
+        });
+        await this.end;
         return press.isOwn ? this.ending() : undefined;
       });
       tellEnd?.();

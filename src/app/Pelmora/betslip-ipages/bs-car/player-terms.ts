@@ -14,10 +14,11 @@ import { BsWagerTypeEnum } from '../../../models/wager-type';
 import type { Loaded, WagerTerms } from '../../../odds/wager';
 import type { Reply } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
+import { persistently } from '../../../Services/persistently';
 import { PlayerService } from '../../../Services/player.service';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
-import { persistently, SlipServer } from './slip-server';
+import { SlipServer } from './slip-server';
 
 /** On which terms the house takes this player's wagers, and what the player has set for them. */
 @Injectable()

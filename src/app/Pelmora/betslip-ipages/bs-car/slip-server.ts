@@ -1,18 +1,6 @@
 import { Injectable, signal } from '@angular/core';
-import {
-  catchError,
-  EMPTY,
-  map,
-  Observable,
-  of,
-  retry,
-  Subject,
-  takeUntil,
-  tap,
-  timeout,
-} from 'rxjs';
+import { catchError, map, Observable, of, Subject, takeUntil, timeout } from 'rxjs';
 import type { CompileWagerDto, LineCompile } from '../../../models/wager-compile';
-import type { Reply } from '../../../Services/api';
 import { type Operation, PlayerRequests } from '../../../Services/player-requests';
 
 /** How long the player waits for prices before the slip offers another try. */
@@ -67,15 +55,4 @@ export class SlipServer extends PlayerRequests {
       answer.pipe(takeUntil(this.restarts)).subscribe({ next: resolve, error: reject });
     });
   }
-}
-
-/** Asks again for a while where a request failed: much of the visit rests on these answers. */
-export function persistently<T>(answer: Reply<T>): Reply<T> {
-  return answer.pipe(
-    tap((found) => {
-      if (found === undefined) throw new Error('no answer');
-    }),
-    retry({ count: 5, delay: 3000 }),
-    catchError(() => EMPTY),
-  );
 }

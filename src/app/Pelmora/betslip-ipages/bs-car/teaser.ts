@@ -61,7 +61,11 @@ export class Teaser {
     const { IdProfile } = this.server.player;
     const question = { IdProfile, WagerType: Type.Teaser, NumTeams: this._TotalTeaserTeams() };
     const types = await this.server.latestAnswerTo(this.services.GetWagerTypes, question);
-    const offered = (types ?? []).filter((type) => !openSpots || this.leavesSpots(type));
+    if (!types) {
+      this.placing.refuse(undefined);
+      return;
+    }
+    const offered = types.filter((type) => !openSpots || this.leavesSpots(type));
     this.Teaser_WagerTypeList.set(offered);
     await this.Teaser_Compile(offered[0]?.IdWagerType);
   }

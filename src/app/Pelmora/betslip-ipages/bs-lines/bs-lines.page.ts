@@ -21,6 +21,7 @@ import { credentialsOf } from '../../../Services/authorisation';
 import { DataService } from '../../../Services/DataService';
 import { leagues as leaguesPath } from '../../../Services/landing';
 import { LinesService } from '../../../Services/lines.service';
+import { persistently } from '../../../Services/persistently';
 import { PlayerService } from '../../../Services/player.service';
 import { stored } from '../../../Services/stored';
 import { PageSurroundings, Surroundings } from '../../../Services/surroundings';
@@ -85,7 +86,7 @@ export class BsLinesPage {
     // The slip can begin to fill a wager while it stands beside the lines.
     const teasers = this.data.WagerFillOpen.pipe(
       filter((wager) => !!wager),
-      switchMap(() => this.players.GetProfileTeaser(base, undefined, credentials)),
+      switchMap(() => persistently(this.players.GetProfileTeaser(base, undefined, credentials))),
     );
     visit.add(teasers.subscribe((rows) => rows?.length && this.board.teasers.set(rows)));
   }
