@@ -1,7 +1,7 @@
 import { readFileSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 const types: Readonly<Record<string, string>> = {
   '.css': 'text/css; charset=utf-8',
@@ -15,10 +15,18 @@ const types: Readonly<Record<string, string>> = {
 };
 const packed = new Set(['.png', '.woff2']);
 
+/** The best one first. Browsers take it from secure addresses and from this machine only. */
+const encodings = {
+  br: (plain: Buffer) =>
+    brotliCompressSync(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }),
+  gzip: (plain: Buffer) => gzipSync(plain),
+};
+type Encoding = keyof typeof encodings;
+
 interface File {
   readonly changed: number;
   readonly plain: Buffer;
-  readonly zipped?: Buffer;
+  readonly encoded: Partial<Record<Encoding, Buffer>>;
 }
 
 const files = new Map<string, File>();
@@ -34,15 +42,18 @@ export function sendFile(
   const file = name.startsWith(folder + sep) ? read(name) : undefined;
   if (!file) return false;
 
-  const body = /\bgzip\b/.test(request.headers['accept-encoding'] ?? '') ? file.zipped : undefined;
+  const accepted = packed.has(extname(name)) ? '' : String(request.headers['accept-encoding']);
+  const encoding = (['br', 'gzip'] as const).find((one) => accepted.includes(one));
   // The build puts a hash of the content into the names of what it makes.
   const isNamedByContent = /-[\w-]{8}\.(js|css|woff2)$/.test(name);
   response.writeHead(200, {
     'Content-Type': types[extname(name)] ?? 'application/octet-stream',
     'Cache-Control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
-    ...(body && { 'Content-Encoding': 'gzip' }),
+    ...(encoding && { 'Content-Encoding': encoding }),
   });
-  response.end(body ?? file.plain);
+  response.end(
+    encoding ? (file.encoded[encoding] ??= encodings[encoding](file.plain)) : file.plain,
+  );
   return true;
 }
 
@@ -52,12 +63,7 @@ function read(name: string): File | undefined {
   const known = files.get(name);
   if (known?.changed === entry.mtimeMs) return known;
 
-  const plain = readFileSync(name);
-  const file = {
-    changed: entry.mtimeMs,
-    plain,
-    ...(!packed.has(extname(name)) && { zipped: gzipSync(plain) }),
-  };
+  const file = { changed: entry.mtimeMs, plain: readFileSync(name), encoded: {} };
   files.set(name, file);
   return file;
 }

@@ -4,6 +4,7 @@ import { linesOf } from '../platform/sportsbook/lines.ts';
 import { createWorld } from '../platform/world.ts';
 import { build } from './build.ts';
 import { findChromium } from './chromium.ts';
+import { reportStart } from './speed-of-start.ts';
 
 /** How quickly the client answers a finger, on a phone whose processor is this many times slower. */
 const slowness = 4;
@@ -13,9 +14,12 @@ const server = createPlatform(build());
 await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
 const { port } = server.address() as { port: number };
 const browser = await chromium.launch({ executablePath: findChromium() });
-const page = await browser.newPage({ ...devices['Pixel 7'] });
+const address = `http://speed.localhost:${port}/`;
+console.log(`Processor slowed ${slowness} times. Milliseconds of a start at 1.6 Mbit/s:`);
+await reportStart(browser, address, slowness);
 
-await page.goto(`http://speed.localhost:${port}/`);
+const page = await browser.newPage({ ...devices['Pixel 7'] });
+await page.goto(address);
 await page.getByLabel('Username').fill('mdelgado81');
 await page.getByLabel('Password').fill('halfpoint');
 await page.getByRole('button', { name: 'Login' }).tap();
@@ -23,7 +27,7 @@ await page.waitForURL(/bsleagues/);
 await page.waitForLoadState('networkidle');
 const protocol = await page.context().newCDPSession(page);
 await protocol.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-console.log(`Processor slowed ${slowness} times, milliseconds from the tap to its picture:`);
+console.log('Milliseconds from the tap to its picture:');
 
 for (const name of ['Settings', 'Player History', 'My Account', 'Sports']) {
   await page.getByRole('button', { name: 'More Products' }).tap();
@@ -71,23 +75,25 @@ for (const place of [0, 7, 13, 20]) {
 await browser.close();
 server.close();
 
-/** Prints the time from the act's tap to the end of the first frame with one more of the elements. */
+/** Prints the time from the act's tap to the end of the first frame that shows another such element. */
 async function report(what: string, selector: string, act: () => Promise<void>): Promise<void> {
   const time = page.evaluate(
     (wanted) =>
       new Promise<number>((resolve) => {
-        const inSight = (): number =>
+        const inSight = (): Element[] =>
           [...document.querySelectorAll(wanted)].filter((element) =>
             element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
-          ).length;
+          );
         const begin = (tap: Event): void => {
-          const before = inSight();
+          const before = new Set(inSight());
           const look = (): void => {
-            if (inSight() <= before) return void requestAnimationFrame(look);
-            // The frame is on screen once the next task runs.
-            setTimeout(() => resolve(performance.now() - tap.timeStamp));
+            const isThere = inSight().some((element) => !before.has(element));
+            if (isThere) resolve(performance.now() - tap.timeStamp);
+            else next();
           };
-          requestAnimationFrame(look);
+          // A frame is on screen once the next task runs.
+          const next = (): void => void requestAnimationFrame(() => setTimeout(look));
+          next();
         };
         addEventListener('click', begin, { capture: true, once: true });
       }),

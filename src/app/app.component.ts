@@ -6,6 +6,7 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslateService } from '@ngx-translate/core';
 import { first } from 'rxjs';
 import { SplashScreen } from './device/splash-screen';
+import { Session } from './Services/session';
 import { StartUp } from './Services/start-up';
 
 @Component({
@@ -19,11 +20,11 @@ import { StartUp } from './Services/start-up';
 })
 export class AppComponent {
   constructor() {
+    const started = inject(Session).start();
     void inject(StartUp).initializeApp();
     const title = inject(Title);
-    inject(TranslateService)
-      .stream('MainMenu.SiteName')
-      .subscribe((name: string) => title.setTitle(name));
+    const names = inject(TranslateService).stream('MainMenu.SiteName');
+    void started.then(() => names.subscribe((name: string) => title.setTitle(name)));
     const splash = inject(SplashScreen);
     inject(Router)
       .events.pipe(

@@ -33,6 +33,8 @@ export class Session {
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
 
+  private started?: Promise<void>;
+
   /** The language that the player has chosen since their login: the next one brings its texts. */
   private nextLanguage?: number;
 
@@ -44,7 +46,12 @@ export class Session {
   }
 
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
-  async start(): Promise<void> {
+  start(): Promise<void> {
+    this.started ??= this.begins();
+    return this.started;
+  }
+
+  private async begins(): Promise<void> {
     this.document.defaultView?.addEventListener('storage', (change) => this.leaveToo(change));
     const player = stored.SignedOut.read() ? undefined : await this.storedPlayer();
     // Somebody may have logged in meanwhile.

@@ -1,6 +1,7 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ScreenOrientationLock } from '../device/screen-orientation';
+import { SplashScreen } from '../device/splash-screen';
 import { StatusBar } from '../device/status-bar';
 import { TextSize } from '../device/text-size';
 import type { ConfigSite, WebConfigDto } from '../models/site-config';
@@ -25,6 +26,7 @@ export class StartUp {
   private readonly push = inject(PushNotificationService);
   private readonly notices = inject(LocalNotificationsService);
   private readonly session = inject(Session);
+  private readonly splash = inject(SplashScreen);
   private readonly statusBar = inject(StatusBar);
   private readonly orientation = inject(ScreenOrientationLock);
   private readonly textSize = inject(TextSize);
@@ -36,11 +38,13 @@ export class StartUp {
     void this.textSize.follow();
     this.data.changeBestlipTheme(stored.BestLipTheme.read() ?? '');
     void this.configuration.current();
-    const config = await this.configuration.arrived;
+    const [config] = await Promise.all([this.configuration.arrived, this.session.start()]);
     const host = hostSettings(config);
     if (!host) return;
 
     void this.session.greet(host);
+    // The first page needs nothing of the rest, and comes first.
+    await this.splash.hidden;
     this.location.follow(config);
     void this.storeDomain();
     this.data.changeSiteconfig(host);

@@ -6,11 +6,14 @@ export class SplashScreen {
   private readonly document = inject(DOCUMENT);
   private announce?: () => void;
 
-  /** Ends when the first page shows. */
+  /** The brand's logo, which the build puts into the host page. */
+  readonly logo = this.document.querySelector<HTMLImageElement>('#splash .logo')?.src ?? '';
+
+  /** Ends when the first page has been drawn. */
   readonly hidden = new Promise<void>((resolve) => (this.announce = resolve));
 
   hide(): void {
     this.document.getElementById('splash')?.remove();
-    this.announce?.();
+    requestAnimationFrame(() => setTimeout(() => this.announce?.()));
   }
 }

@@ -1,8 +1,9 @@
-import { inject, Injectable, Type } from '@angular/core';
+import { inject, Injectable, Injector, runInInjectionContext, Type } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
-import { ModalController } from '@ionic/angular/modal-controller';
+import type { ModalController } from '@ionic/angular/modal-controller';
 import { TranslateService } from '@ngx-translate/core';
 import { filter, take } from 'rxjs';
+import { SplashScreen } from '../device/splash-screen';
 import { isWide, wide } from './wide';
 
 type Page = Promise<Type<unknown>>;
@@ -14,12 +15,19 @@ const slipName = 'Generics.BetSlip';
 /** Shows pages over the page, ones that a player comes back from. */
 @Injectable({ providedIn: 'root' })
 export class Dialogs {
-  private readonly modals = inject(ModalController);
+  private readonly injector = inject(Injector);
   private readonly router = inject(Router);
   private readonly translate = inject(TranslateService);
   private isOpening = false;
   /** The slip that stands beside the page. */
   private beside?: HTMLIonModalElement;
+
+  constructor() {
+    // The first page does without the toolkit's dialogs; no later press waits for them.
+    void inject(SplashScreen)
+      .hidden.then(() => this.controller())
+      .catch(() => undefined);
+  }
 
   /**
    * Ends when the page is on screen. The name is a key of the texts; the class gives the dialog its size on
@@ -39,10 +47,16 @@ export class Dialogs {
 
   /** False when the page that asks isn't shown as a dialog. */
   async close(): Promise<boolean> {
-    const top = await this.modals.getTop();
+    const modals = await this.controller();
+    const top = await modals.getTop();
     // Whoever wants the slip back doesn't wait until it has gone.
     if (top === this.beside) this.beside = undefined;
     return !!top && top.dismiss();
+  }
+
+  private async controller(): Promise<ModalController> {
+    const { ModalController } = await import('@ionic/angular/modal-controller');
+    return runInInjectionContext(this.injector, () => new ModalController());
   }
 
   /** Ignores a second tap on the same button. A dialog goes with the page that it belongs to. */
@@ -56,11 +70,12 @@ export class Dialogs {
     if (this.isOpening) return;
     this.isOpening = true;
     try {
+      const modals = await this.controller();
       const htmlAttributes = {
         'aria-label': String(this.translate.instant(name)),
         role: isBeside ? 'region' : 'dialog',
       };
-      const modal = await this.modals.create({ component: await page, htmlAttributes, ...options });
+      const modal = await modals.create({ component: await page, htmlAttributes, ...options });
       if (isBeside) {
         this.beside = modal;
         // The toolkit takes everything that it opens for modal.

@@ -1,5 +1,10 @@
 import { Route, Routes } from '@angular/router';
 import { ProductEnum } from '../../models/product';
+import { BsLeaguesPage } from '../../Pelmora/betslip-ipages/bs-leagues/bs-leagues.page';
+import { MasterbsPage } from '../../Pelmora/betslip-ipages/masterbs/masterbs.page';
+
+export { MasterPage } from '../../Pelmora/master-ipage/master.page';
+export { AdminLayoutPage } from './admin-layout.page';
 
 const plainPage = () => import('../../ui/plain-page').then((file) => file.PlainPage);
 
@@ -26,13 +31,7 @@ const slipPage = () =>
   import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
 
 const sportsbook: Routes = [
-  {
-    path: 'bsleagues',
-    loadComponent: () =>
-      import('../../Pelmora/betslip-ipages/bs-leagues/bs-leagues.page').then(
-        (file) => file.BsLeaguesPage,
-      ),
-  },
+  { path: 'bsleagues', component: BsLeaguesPage },
   {
     path: 'bslines',
     loadComponent: () =>
@@ -52,10 +51,7 @@ const sportsbook: Routes = [
 export const AdminLayoutRoutes: Routes = [
   {
     path: 'bslip',
-    loadComponent: () =>
-      import('../../Pelmora/betslip-ipages/masterbs/masterbs.page').then(
-        (file) => file.MasterbsPage,
-      ),
+    component: MasterbsPage,
     children: sportsbook,
   },
   {

@@ -13,8 +13,8 @@ import type { Games } from '../../../models/lines';
 import { GameBlock } from './game-block';
 import { inTurn } from './in-turn';
 
-/** So many games make a strip, where there are more of them than that. */
-const many = 12;
+/** So many games make a strip: the first number that is less than there are. */
+const lengths = [144, 12, 1];
 /** So many games fill a screen. */
 const first = 4;
 
@@ -58,8 +58,8 @@ export class GameStrip {
 
   /** A strip consists of shorter ones, down to single games: a slow phone draws one between two frames. */
   protected readonly strips = computed(() => {
-    const { length } = this.games();
-    return length > 1 ? stripsOf(this.games(), length > many ? many : 1) : [];
+    const length = lengths.find((some) => some < this.games().length);
+    return length ? stripsOf(this.games(), length) : [];
   });
   /** At the top of its league: drawn at once, as it is what the player waits for. */
   readonly isFirst = input(true);
