@@ -3,9 +3,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** Compressed JavaScript that a browser fetches before the login page shows. Raise it knowingly. */
-const limit = 180_000;
-
-const firstPage = 'src/app/login-ipage/login-ipage.page.ts';
+const limit = 160_000;
 
 interface Output {
   readonly entryPoint?: string;
@@ -25,14 +23,15 @@ export function checkSize(folder: string): void {
     }
   };
   for (const [file, { entryPoint }] of Object.entries(outputs)) {
-    if (entryPoint === 'src/main.ts' || entryPoint === firstPage) fetch(file);
+    // The login page is part of it.
+    if (entryPoint === 'src/main.ts') fetch(file);
   }
 
   const size = [...fetched]
     .map((file) => gzipSync(readFileSync(join(folder, file))).length)
     .reduce((sum, length) => sum + length, 0);
   console.log(`JavaScript before the login page: ${size} bytes of ${limit}, compressed.`);
-  if (fetched.size < 2 || size > limit) {
+  if (!size || size > limit) {
     console.error('That is more than the limit in tools/size.ts.');
     process.exit(1);
   }
