@@ -297,7 +297,7 @@ test('sends whoever is shut out to the login, with their bet', async ({
   await risk.fill('11');
   await platform.act('password', { name: 'mdelgado81', password: 'new' });
   await press(slip);
-  await expect(page.getByRole('alertdialog')).toContainText('Please log in again');
+  await expect(page.getByRole('alertdialog')).toContainText('Please log in to go on');
   await closeAlert(page);
   await expect(risk).toHaveValue('11.00');
   await press(slip, 'Login');

@@ -47,11 +47,11 @@ export class Session {
 
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
   start(): Promise<void> {
-    this.started ??= this.begins();
+    this.started ??= this.bringBack();
     return this.started;
   }
 
-  private async begins(): Promise<void> {
+  private async bringBack(): Promise<void> {
     this.document.defaultView?.addEventListener('storage', (change) => this.leaveToo(change));
     const player = stored.SignedOut.read() ? undefined : await this.storedPlayer();
     // Somebody may have logged in meanwhile.

@@ -51,6 +51,19 @@ it.each<[string, Fields, CompiledDetails]>([
     }),
   ],
   [
+    'shows the win that the computed risk of an amount for all is booked with',
+    { UsrRisk: 15, UsrWin: 12, IsRisk: true },
+    amounts.SetAmountForAllSelections(straight(-110, 1, -120), 12.5, terms),
+  ],
+  [
+    'keeps an amount for all whose price is not known yet',
+    { UsrRisk: undefined, UsrWin: 100, IsRisk: true },
+    amounts.SetAmountForAllSelections(straight(-110, 1, -120), 100, {
+      ...terms,
+      preferences: undefined,
+    }),
+  ],
+  [
     'empties both for an amount of 0',
     { UsrRisk: undefined, UsrWin: undefined, IsRisk: true },
     amounts.Straight_CalculateWin(straight(-110), 0, terms),

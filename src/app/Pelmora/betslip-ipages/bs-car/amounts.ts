@@ -62,7 +62,7 @@ export function SetAmountForAllSelections(
   const bet = isRisk ? filled.UsrWin : filled.UsrRisk;
   const now = bet && toCents(otherAmountOn(odds, bet, !isRisk, terms));
   const given = isRisk ? { UsrRisk: now } : { UsrWin: now };
-  return { ...filled, ...given, IsRisk: !isRisk, IsWin: isRisk };
+  return { ...filled, ...(now && given), IsRisk: !isRisk, IsWin: isRisk };
 }
 
 export function ListTeaser_CalculateWin(
