@@ -14,7 +14,7 @@ import { Dialogs } from './dialogs';
   imports: [IonContent, TranslatePipe],
   template: `
     <ion-content>
-      <div class="page">
+      <div [class]="width()">
         <div class="page-title">
           @if (hasWayBack) {
             <button
@@ -46,6 +46,8 @@ export class PlainPage {
 
   /** The key of its title, from the route's data. */
   readonly heading = input<string>();
+  /** Its class: "page" keeps the width of a hand, a lobby brings one that uses all of the screen. */
+  readonly width = input('page');
 
   private isHome(): boolean {
     return this.router.url === this.landing.homePath();
