@@ -6,6 +6,9 @@ import type { PlayerDto } from '../models/player';
 import { Api, Reply } from './api';
 import { isSendable, token, tokenText } from './authorisation';
 
+/** "unknown" is a server that didn't answer, or not with an answer to the question. */
+export type LoginOutcome = 'accepted' | 'refused' | 'unknown';
+
 @Injectable({ providedIn: 'root' })
 export class AuthService {
   private readonly login = inject(Api).post<LoginUserDto, PlayerDto>('Player/PlayerLogin', token);
@@ -21,6 +24,11 @@ export class AuthService {
     );
     return refusedAsPlayer(reply);
   }
+}
+
+export function outcomeOf({ ApiStatusResult, IdPlayer }: PlayerDto): LoginOutcome {
+  if ((IdPlayer ?? 0) > 0) return 'accepted';
+  return ApiStatusResult === 401 || IdPlayer !== undefined ? 'refused' : 'unknown';
 }
 
 /** Turns a failed login into a player that holds nothing but the status. */

@@ -4,15 +4,12 @@ import { environment } from '../../environments/environment';
 import type { PlayerDto } from '../models/player';
 import type { ConfigSite, WebConfigDto } from '../models/site-config';
 import { AnalyticsService } from '../Services/analytics.service';
-import { AuthService } from '../Services/auth.service';
+import { AuthService, type LoginOutcome, outcomeOf } from '../Services/auth.service';
 import { BrandConfiguration, hostSettings } from '../Services/brand-configuration';
 import { ConfigService } from '../Services/config.service';
 import { DataService } from '../Services/DataService';
 import { inTime } from '../Services/in-time';
 import { Session } from '../Services/session';
-
-/** "unknown" is a server that didn't answer, or not with an answer to the question. */
-export type LoginOutcome = 'accepted' | 'refused' | 'unknown';
 
 /** How long a server may think about it. */
 const patience = 30_000;
@@ -36,14 +33,14 @@ export class Login {
     const reply = this.auth.Login(config.WebApiUrl ?? '', login, { AccountName, Password });
     const player = (await inTime(firstValueFrom(reply), patience)) ?? {};
 
-    const isAccepted = (player.IdPlayer ?? 0) > 0;
+    const outcome = outcomeOf(player);
+    const isAccepted = outcome === 'accepted';
     this.log(config, host, player, isAccepted ? player.Player : AccountName, !isAccepted);
-    const isRefused = player.ApiStatusResult === 401 || player.IdPlayer !== undefined;
-    if (!isAccepted) return isRefused ? 'refused' : 'unknown';
+    if (!isAccepted) return outcome;
     this.analytics.logEvent(player.Player ?? '', 'login_appEvent');
     await this.session.begin({ ...player, Password });
     this.data.ChangeHomeLottoLobbyProducts(true);
-    return 'accepted';
+    return outcome;
   }
 
   private log(

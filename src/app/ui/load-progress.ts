@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerRequests } from '../Services/player-requests';
 import { LoadingText } from './loading-text';
 import { LogInAgain } from './log-in-again';
-import type { PlayerLoad } from './player-load';
+import type { Load } from './player-load';
 
 /** Says how a load goes while there is nothing to show of it, and offers another try where it failed. */
 @Component({
@@ -13,7 +13,7 @@ import type { PlayerLoad } from './player-load';
     @switch (needsLogin() || load().progress()) {
       @case ('loading') {
         @if (load().answer() === undefined) {
-          <app-loading-text />
+          <app-loading-text [text]="waiting()" />
         }
       }
       @case ('failed') {
@@ -32,7 +32,9 @@ import type { PlayerLoad } from './player-load';
 })
 export class LoadProgress {
   private readonly requests = inject(PlayerRequests);
-  readonly load = input.required<PlayerLoad<unknown>>();
+  readonly load = input.required<Load>();
+  /** The key of what is said meanwhile. */
+  readonly waiting = input('Generics.Loading');
 
   protected readonly needsLogin = computed(() => {
     const progress = this.load().progress();

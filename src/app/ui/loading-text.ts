@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Stands where something is still to come. */
@@ -8,9 +8,12 @@ import { TranslatePipe } from '@ngx-translate/core';
   template: `
     <p class="loading-text" role="status">
       <span class="flaps" aria-hidden="true"><i></i><i></i><i></i></span>
-      {{ 'Generics.Loading' | translate }}
+      {{ text() | translate }}
     </p>
   `,
   styles: ':host { display: block; }',
 })
-export class LoadingText {}
+export class LoadingText {
+  /** Its key. */
+  readonly text = input('Generics.Loading');
+}

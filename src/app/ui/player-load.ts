@@ -1,4 +1,4 @@
-import { ChangeDetectorRef, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, inject, type Signal, signal } from '@angular/core';
 import {
   catchError,
   defaultIfEmpty,
@@ -20,7 +20,14 @@ import { PlayerRequests } from '../Services/player-requests';
 import { whileShown } from './while-shown';
 
 /** "empty" is a server that answered, but with nothing. */
-type Progress = 'none' | 'guest' | 'loading' | 'failed' | 'empty' | 'found';
+export type Progress = 'none' | 'guest' | 'loading' | 'failed' | 'empty' | 'found';
+
+/** What the player is told of a load, or of several that count as one. */
+export interface Load {
+  readonly answer: Signal<unknown>;
+  readonly progress: Signal<Progress>;
+  repeat(): void;
+}
 
 /** How long a player waits before the page offers another try. */
 const patience = 15_000;
@@ -35,7 +42,7 @@ interface Options {
  * who logs in, and again on request; the latest question wins. Until a new answer is there the last one
  * stays. Made where a page injects.
  */
-export class PlayerLoad<T> {
+export class PlayerLoad<T> implements Load {
   private readonly page = inject(ChangeDetectorRef);
   private readonly repeats = new Subject<void>();
 
