@@ -159,9 +159,14 @@ export function sessionUser(account: Account): PlayerDto {
   };
 }
 
+/** Lets the player in without a password: an outside site writes it into its links. */
+export function outsideToken({ id }: Pick<Account, 'id'>): string {
+  return `outside-${id}`;
+}
+
 /**
  * The account that the text of an Authorization header belongs to: name and password, which the
- * player's outside token may follow.
+ * player's outside token may follow, or the token alone.
  */
 export function findAccount(
   accounts: readonly Account[],
@@ -169,7 +174,9 @@ export function findAccount(
 ): Account | undefined {
   if (!credentials) return undefined;
   return accounts.find(
-    ({ name, password }) =>
-      credentials === `${name}:${password}` || credentials.startsWith(`${name}:${password}:`),
+    ({ id, name, password }) =>
+      credentials === `${name}:${password}` ||
+      credentials.startsWith(`${name}:${password}:`) ||
+      credentials === `${name}:-1:${outsideToken({ id })}`,
   );
 }

@@ -4,6 +4,7 @@ import type {
   SiteCountryLanguage,
   WebConfigDto,
 } from '../src/app/models/site-config.ts';
+import type { World } from './world.ts';
 
 /** What sets one brand of the platform apart from the other. */
 export interface Brand {
@@ -58,13 +59,22 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
   };
 }
 
-export function hostSettings(brand: Brand, origin: string, Language: string): WebConfigDto {
+/** A site without a client of its own: it sends its players to the brands' lobbies. */
+export const outsideSite = 115;
+
+export function hostSettings(
+  brand: Brand,
+  origin: string,
+  { language: Language, lobby: UseLobby }: Pick<World, 'language' | 'lobby'>,
+): WebConfigDto {
   return {
     Name: brand.Name,
     IdSite: String(brand.idSite),
     Language,
     BackEndLandingPage: '',
-    UseLobby: 1,
+    UseLobby,
+    // Above the bars of the first layout it would only push the games down.
+    ...(UseLobby === 2 && { ImgLobbyCasino: `${origin}/pictures/casino.svg` }),
     ImagesPath: `${origin}/pictures/${brand.Name}/`,
     GuestPlayer: 'GUEST',
     DemoPlayer: 'DEMO',

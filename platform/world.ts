@@ -30,6 +30,8 @@ export interface World {
   theme: string;
   /** The language that every site speaks to its visitors. */
   language: 'en' | 'es';
+  /** The layout of every casino lobby. */
+  lobby: number;
   readonly messages: PlayerAppPushNotifications[];
   readonly mails: Mail[];
   readonly received: Received[];
@@ -59,6 +61,7 @@ export function createWorld(movesByItself = false): World {
   return {
     theme: 'theme3',
     language: 'en',
+    lobby: 1,
     messages: [],
     mails: [],
     received: [],

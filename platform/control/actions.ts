@@ -78,6 +78,11 @@ const actions = {
     world.language = language;
   },
 
+  /** The layout of the casino lobby, from the next start of the client on. */
+  lobby: (world: World, { layout }: { readonly layout: number }): void => {
+    world.lobby = layout;
+  },
+
   /** Whether whoever signs up must answer a captcha. */
   captcha: (world: World, { isOn }: { readonly isOn: boolean }): void => {
     world.hasCaptcha = isOn;

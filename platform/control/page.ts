@@ -1,5 +1,6 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
-import type { Account } from '../accounts.ts';
+import { type Account, outsideToken } from '../accounts.ts';
+import { outsideSite } from '../brands.ts';
 import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
@@ -37,6 +38,7 @@ export function controlPage(world: World): string {
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
+      ${section('Casino', casino(world))}
       ${section('Site', themes(world) + signUps(world) + messageForm())}
       ${section('Sent mails and codes', mails(world))}
       ${section('Last calls', calls(world))}
@@ -138,6 +140,26 @@ function themes({ theme, language }: World): string {
     return button(label, 'theme', { theme: name });
   });
   return `<h3>Theme</h3><div class="choices">${buttons.join('')}${speak}</div>`;
+}
+
+function casino({ accounts: [player], lobby }: World): string {
+  const layouts = ['Bars', 'Boxes', 'Pictures'].map((name, index) => {
+    const layout = index + 1;
+    return button(name + (layout === lobby ? ' ✓' : ''), 'lobby', { layout });
+  });
+  const token = player && outsideToken(player);
+  return `<h3>Layout of the lobby</h3><div class="choices">${layouts.join('')}</div>
+    <h3>Links of an outside site</h3>
+    <p>${outsideLink(player, token, 'Its player')} · ${outsideLink(player, 'old', 'An old token')}</p>`;
+}
+
+function outsideLink(player: Account | undefined, token = '', label: string): string {
+  const query = new URLSearchParams({
+    SId: String(outsideSite),
+    Player: player?.name ?? '',
+    Token: token,
+  });
+  return `<a href="${escape(`/backend/casinoLobby?${query}`)}">${label}</a>`;
 }
 
 function signUps({ hasCaptcha }: World): string {

@@ -11,6 +11,7 @@ import {
   brands,
   buildSettings,
   hostSettings,
+  outsideSite,
   siteConfiguration,
   siteLanguages,
 } from '../brands.ts';
@@ -58,7 +59,7 @@ function configuration({ query, origin, credentials, world }: Call): Configurati
   if (credentials !== buildSettings(brand).ApplicationToken) throw new Refusal(401);
   return {
     AppConfig: JSON.stringify(siteConfiguration(brand, origin)),
-    HostConfig: JSON.stringify(hostSettings(brand, origin, world.language)),
+    HostConfig: JSON.stringify(hostSettings(brand, origin, world)),
   };
 }
 
@@ -79,7 +80,9 @@ export const siteOperations: Readonly<Record<string, Operation>> = {
   'Guest/InsertNewAppDownload': post(() => 1),
   'Guest/ValidateUrl': post(() => true),
   'Guest/GetAccessSite': get(({ query }) =>
-    brands.some(({ idSite }) => String(idSite) === query['IdSite']) ? access : null,
+    [outsideSite, ...brands.map(({ idSite }) => idSite)].includes(Number(query['IdSite']))
+      ? access
+      : null,
   ),
   'Guest/GetPlayerAppPushNotifications': get(({ world, query }) =>
     world.messages.filter(({ idSite }) => String(idSite) === query['idSite']),
