@@ -13,12 +13,15 @@ export interface Platform {
   mails(): Promise<Mail[]>;
   /** The open wagers in the books of all players. */
   wagers(): Promise<Wager[]>;
+  /** How many connections the e-sports hub has. */
+  guests(): Promise<number>;
 }
 
 interface State {
   readonly received: Received[];
   readonly mails: Mail[];
   readonly wagers: Wager[];
+  readonly guests: number;
 }
 
 interface Play {
@@ -40,6 +43,7 @@ export const test = base.extend<Play>({
     await use({
       mails: async () => (await state()).mails,
       wagers: async () => (await state()).wagers,
+      guests: async () => (await state()).guests,
       act: async (action, record = {}) => {
         const headers = { 'Content-Type': 'application/json' };
         const body = JSON.stringify(record);

@@ -131,9 +131,14 @@ export function newAccount(id: number, name: string, request: QuickSignUpDto): A
   };
 }
 
-/** What most players may use; the second account has every product that the client has a page for. */
+/** What most players may use. */
 const usual = [5, 8, 10, 15, 16, 17, 23, 30, 31, 32, 37, 71];
-const all = [...usual, 25, 68, 77, 87];
+const unusual: Readonly<Record<string, readonly number[]>> = {
+  // Every product that the client has a page for.
+  lsolano: [...usual, 25, 68, 77, 87],
+  // No e-sports.
+  tpark: usual.filter((id) => id !== 32),
+};
 
 /** The account as a login tells it: the password in base64. */
 export function sessionUser(account: Account): PlayerDto {
@@ -152,7 +157,7 @@ export function sessionUser(account: Account): PlayerDto {
     BLRTheme: 'dark',
     EnableCasino: true,
     OptionInitDefault: account.startRoute,
-    Products: (account.name === 'lsolano' ? all : usual).map((Id) => ({
+    Products: (unusual[account.name] ?? usual).map((Id) => ({
       Id,
       CategoryId: [15, 16, 17, 23].includes(Id) ? 4 : 1,
     })),

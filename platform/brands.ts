@@ -50,6 +50,7 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
       { apiUrl: ipstack, apiToken: 'demo' },
       { apiUrl: ipdata, apiToken: 'demo' },
     ],
+    RealTimeESportsUrl: `${origin}/hub`,
     ImgServerPath: `${origin}/pictures/`,
     IconsPath: `${origin}/pictures/sports/`,
     VirtualSports: `${origin}/outside/stream.html?game=soccer`,

@@ -3,7 +3,9 @@ import { extname } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { bodyOf } from './body.ts';
 import { control } from './control/control.ts';
+import { lobbyMethods } from './esports/lobby.ts';
 import { sendFile } from './files.ts';
+import { hubOperations, openSockets } from './hub/hub.ts';
 import { type Call, type Operation, Refusal } from './operation.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
@@ -11,24 +13,27 @@ import { signUpOperations } from './operations/signup.ts';
 import { siteOperations } from './operations/site.ts';
 import { sportsbookOperations } from './operations/sportsbook.ts';
 import { takeSwitch } from './switches.ts';
-import { type World, worldOf } from './world.ts';
+import { note, worldOf } from './world.ts';
 
 /** The servers by the path that their addresses begin with. */
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
   api: { ...siteOperations, ...playerOperations, ...sportsbookOperations },
   core: { ...siteOperations, ...signUpOperations },
+  hub: hubOperations,
   locate: locationServices,
 };
 
 /** Every server of the platform, and the client's own files where there are any. */
 export function createPlatform(client?: string): Server {
-  return createServer((request, response) => {
+  const server = createServer((request, response) => {
     handle(request, response, client).catch((failure: unknown) => {
       console.error(failure);
       if (!response.headersSent) response.writeHead(500);
       response.end();
     });
   });
+  openSockets(server, lobbyMethods);
+  return server;
 }
 
 async function handle(
@@ -75,6 +80,8 @@ async function answer(
   const body = await bodyOf(request);
   const [sign = '', credentials] = authorisationOf(request);
   const query = Object.fromEntries(url.searchParams);
+  // What lets somebody in isn't written down.
+  const { connectionToken, ...told } = query;
   const switched = takeSwitch(world.switches, name);
   const { delay = 0, status: refusal, losesAnswer } = switched;
   if (delay) await wait(delay);
@@ -89,7 +96,7 @@ async function answer(
       status = failure.status;
     }
   }
-  note(world, { operation: name, sign, query, body, status });
+  note(world, { operation: name, sign, query: told, body, status });
   if (losesAnswer) {
     // It breaks off after the first letter: a call without any answer is sent again by browsers.
     response.writeHead(200, { 'Content-Length': 9 });
@@ -104,11 +111,6 @@ function work(operation: Operation | undefined, { method }: IncomingMessage, cal
   if (operation.verb !== method) throw new Refusal(405);
   if (call.body instanceof SyntaxError) throw new Refusal(400);
   return operation.answer(call);
-}
-
-function note(world: World, call: Omit<World['received'][number], 'at'>): void {
-  world.received.push({ at: new Date().toISOString(), ...call });
-  if (world.received.length > 500) world.received.shift();
 }
 
 /** The kind of the header, and the text that its base64 holds: one byte a character. */

@@ -1,6 +1,9 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
+import { dealMatches, type Match } from './esports/board.ts';
+import { type Hub, openHub } from './hub/hub.ts';
+import { Random } from './random.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';
 import { livePast } from './sportsbook/past.ts';
@@ -42,6 +45,9 @@ export interface World {
   readonly applicants: Applicant[];
 
   readonly board: Board;
+  /** Of the e-sports lobby, and the hub that tells of them. */
+  readonly matches: Match[];
+  readonly hub: Hub;
   readonly accounts: Account[];
   readonly nextTicket: () => number;
   /** When the prices moved last; undefined while they only move on request. */
@@ -69,6 +75,8 @@ export function createWorld(movesByItself = false): World {
     hasCaptcha: false,
     applicants: [],
     board,
+    matches: dealMatches(now, new Random(32)),
+    hub: openHub(),
     accounts,
     nextTicket,
     ...(movesByItself && { stirred: +now }),
@@ -95,10 +103,17 @@ export function worldOf(host: string): World {
   return world;
 }
 
+export function note({ received }: World, call: Omit<Received, 'at'>): void {
+  received.push({ at: new Date().toISOString(), ...call });
+  if (received.length > 500) received.shift();
+}
+
 export function nextMessage({ messages }: World): number {
   return 1 + Math.max(0, ...messages.map(({ id }) => id ?? 0));
 }
 
 export function resetWorld(world: World): void {
-  Object.assign(world, createWorld(world.stirred !== undefined));
+  // Whoever speaks with the hub stays there.
+  const { hub } = world;
+  Object.assign(world, createWorld(world.stirred !== undefined), { hub });
 }

@@ -8,6 +8,7 @@ import { movePrice, shiftPrice } from '../sportsbook/market.ts';
 import { outcomes, type Result, settlement } from '../sportsbook/results.ts';
 import type { Switch } from '../switches.ts';
 import { nextMessage, resetWorld, type World } from '../world.ts';
+import { esportsActions } from './esports.ts';
 
 interface Move {
   readonly game: number;
@@ -101,6 +102,8 @@ const actions = {
       world.messages.push({ id: nextMessage(world), idSite, ...texts, ...state });
     }
   },
+
+  ...esportsActions,
 } satisfies Record<string, (world: World, record: never) => void>;
 
 export function act(world: World, name: string, record: unknown): void {
