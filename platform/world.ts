@@ -2,6 +2,7 @@ import type { PlayerAppPushNotifications } from '../src/app/models/app-message.t
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
 import { dealMatches, type Match } from './esports/board.ts';
+import { playedBefore } from './esports/grade.ts';
 import { type Hub, openHub } from './hub/hub.ts';
 import { Random } from './random.ts';
 import type { Board } from './sportsbook/board.ts';
@@ -63,7 +64,11 @@ export function createWorld(movesByItself = false): World {
   const accounts = openAccounts();
   let ticket = 48_210_000;
   const nextTicket = (): number => ++ticket;
-  for (const account of accounts.slice(0, -1)) livePast(account, board, now, nextTicket);
+  const matches = dealMatches(now, new Random(32));
+  for (const account of accounts.slice(0, -1)) {
+    livePast(account, board, now, nextTicket);
+    playedBefore(matches, { board, account }, nextTicket);
+  }
   return {
     theme: 'theme3',
     language: 'en',
@@ -75,7 +80,7 @@ export function createWorld(movesByItself = false): World {
     hasCaptcha: false,
     applicants: [],
     board,
-    matches: dealMatches(now, new Random(32)),
+    matches,
     hub: openHub(),
     accounts,
     nextTicket,

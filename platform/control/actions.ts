@@ -1,6 +1,7 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
+import { settleByResults } from '../esports/grade.ts';
 import { Refusal } from '../operation.ts';
 import { findGame } from '../sportsbook/board.ts';
 import { grade, openWagers } from '../sportsbook/ledger.ts';
@@ -70,7 +71,11 @@ const actions = {
     for (const account of world.accounts) {
       for (const wager of openWagers(account)) {
         const desk = { board: world.board, account };
-        grade(account, wager, settlement(desk, wager, result || undefined), now);
+        const settled =
+          wager.odd && !result
+            ? settleByResults(world.matches, desk, wager, now)
+            : settlement(desk, wager, result || undefined);
+        grade(account, wager, settled, now);
       }
     }
   },

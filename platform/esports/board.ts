@@ -36,6 +36,8 @@ export interface Match {
   readonly markets: readonly Market[];
   isOff?: boolean;
   end?: End;
+  /** When it ended, where that isn't the day on which it was to be played. */
+  decided?: Date;
 }
 
 export interface Spot {

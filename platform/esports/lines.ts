@@ -89,7 +89,7 @@ const oddOf = ({ id, name, title, value }: Odd): OddDto => ({
 export function resultsOf(matches: readonly Match[]): ESportsResultsDto[] {
   const days = new Map<number, Match[]>();
   for (const match of matches.filter(({ end }) => end)) {
-    const day = new Date(match.ends ?? match.starts).setHours(0, 0, 0, 0);
+    const day = new Date(match.decided ?? match.ends ?? match.starts).setHours(0, 0, 0, 0);
     days.set(day, [...(days.get(day) ?? []), match]);
   }
   return [...days]
