@@ -1,10 +1,8 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, Subscription } from 'rxjs';
 import { FigurePipe } from '../../../Pipes/figure.pipe';
-import { isLoginRefused } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
 import { MoneyGuard } from '../../../Services/money-guard';
@@ -14,6 +12,7 @@ import { PlayerRequests } from '../../../Services/player-requests';
 import { type Press, PressEnded } from '../../../Services/press';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
+import { failedOutcome } from '../../../Services/wager-outcome';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
@@ -107,9 +106,7 @@ export class PlayerBonusPointPage {
       return answer === undefined ? 'unknown' : outcomeOf(answer);
     } catch (failure) {
       if (failure instanceof PressEnded) return undefined;
-      if (isLoginRefused(failure)) return 'shut out';
-      const status = failure instanceof HttpErrorResponse ? failure.status : 0;
-      return status >= 400 && status < 500 ? 'refused' : 'unknown';
+      return failedOutcome(failure);
     }
   }
 }
