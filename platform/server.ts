@@ -2,11 +2,13 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { bodyOf } from './body.ts';
+import { sendDrawing } from './casino/drawing.ts';
 import { control } from './control/control.ts';
 import { lobbyMethods } from './esports/lobby.ts';
 import { sendFile } from './files.ts';
 import { hubOperations, openSockets } from './hub/hub.ts';
 import { type Call, type Operation, Refusal } from './operation.ts';
+import { casinoOperations } from './operations/casino.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
 import { signUpOperations } from './operations/signup.ts';
@@ -17,7 +19,7 @@ import { note, worldOf } from './world.ts';
 
 /** The servers by the path that their addresses begin with. */
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
-  api: { ...siteOperations, ...playerOperations, ...sportsbookOperations },
+  api: { ...siteOperations, ...playerOperations, ...casinoOperations, ...sportsbookOperations },
   core: { ...siteOperations, ...signUpOperations },
   hub: hubOperations,
   locate: locationServices,
@@ -53,7 +55,9 @@ async function handle(
   // Pictures, and the pages of other houses that the client frames.
   if (server === 'pictures' || server === 'outside') {
     const folder = `platform/${server}`;
-    if (!sendFile(folder, operation, request, response)) response.writeHead(404).end();
+    const isSent =
+      sendFile(folder, operation, request, response) || sendDrawing(operation, response);
+    if (!isSent) response.writeHead(404).end();
     return;
   }
   // Every address without a file's ending is a page of the client.
