@@ -78,7 +78,13 @@ export const AdminLayoutRoutes: Routes = [
   place('DigitalSport', 'Generics.DigitalSports'),
   place('venHorses', 'MainMenu.Horses'),
   place('venAmericanas', 'MainMenu.Horses'),
-  place('esports', 'MainMenu.eSports'),
+  {
+    path: 'esports',
+    loadComponent: () =>
+      import('../../Pelmora/e-sports-ipages/e-sports-ipage.page').then(
+        (file) => file.ESportsIpagePage,
+      ),
+  },
   place('cashier', 'MainMenu.Cashier'),
   { path: 'playerInfo', loadComponent: informationPage },
   place('betConnSports', 'MainMenu.ZezazuZedar'),
