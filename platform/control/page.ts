@@ -5,18 +5,11 @@ import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
 import type { World } from '../world.ts';
-
-const escape = (text: unknown): string =>
-  String(text).replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
+import { esportsSection } from './esports-section.ts';
+import { button, escape } from './markup.ts';
 
 const money = (amount: number): string =>
   amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-
-/** A button that sends one record to an action of this page. */
-function button(label: string, action: string, record: object, style = 'button'): string {
-  const data = escape(JSON.stringify(record));
-  return `<button class="${style}" data-action="${action}" data-record="${data}">${label}</button>`;
-}
 
 export function controlPage(world: World): string {
   return `<!doctype html>
@@ -38,6 +31,7 @@ export function controlPage(world: World): string {
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
+      ${section('E-sports', esportsSection(world))}
       ${section('Casino', casino(world))}
       ${section('Site', themes(world) + signUps(world) + messageForm())}
       ${section('Sent mails and codes', mails(world))}
