@@ -40,7 +40,13 @@ const sportsbook: Routes = [
       ),
   },
   { path: 'bscar', loadComponent: slipPage },
-  place('mirelo-lotto', 'Generics.Lotto'),
+  {
+    path: 'mirelo-lotto',
+    loadComponent: () =>
+      import('../../Pelmora/Products/mirelo-lotto-ipage/mirelo-lotto.page').then(
+        (file) => file.MireloLottoIpagePage,
+      ),
+  },
   place('casinoLobby', 'MainMenu.CasinoLobby'),
   place('cashier', 'MainMenu.Cashier'),
   { path: 'playerInfo', loadComponent: informationPage },
@@ -119,7 +125,13 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.NotificationCenterPage,
       ),
   },
-  place('virtual-sports', 'Generics.VirtualSports'),
+  {
+    path: 'virtual-sports',
+    loadComponent: () =>
+      import('../../Pelmora/Products/virtual-sports/virtual-sports.page').then(
+        (file) => file.VirtualSportsPage,
+      ),
+  },
   {
     path: 'default-amount',
     loadComponent: () =>
