@@ -12,7 +12,7 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
-import type { LeagueDto, MatchDto, TournamentDto } from '../../models/esports';
+import type { MatchDto, TournamentDto } from '../../models/esports';
 import type { ConfigSite } from '../../models/site-config';
 import { MediumDatePipe } from '../../Pipes/medium-date.pipe';
 import { DataService } from '../../Services/DataService';
@@ -116,6 +116,11 @@ export class ESportsIpagePage {
   protected readonly _WeekSelected = signal(0);
   protected readonly OneXTwoLines = signal(false);
   protected readonly _OpenBetSlipPanel = signal(false);
+  /** It always has its place beside the lobby. */
+  protected readonly isSlipFixed = holds('(min-width: 1281px)');
+  protected readonly isSlipShown = computed(
+    () => !this._DenegateAccess() && (this.isSlipFixed() || this._OpenBetSlipPanel()),
+  );
   /** Whether the live area is open. */
   protected readonly matchShow = signal(false);
 
@@ -181,10 +186,6 @@ export class ESportsIpagePage {
     this.live.SelectLiveGame(match);
     this.matchShow.set(true);
     void this.page.querySelector('ion-content')?.scrollToTop(240);
-  }
-
-  protected openLeague(league: LeagueDto): void {
-    this.leagues.open(league);
   }
 
   /** A press anywhere in the main area. */
