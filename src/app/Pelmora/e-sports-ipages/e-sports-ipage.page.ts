@@ -115,6 +115,8 @@ export class ESportsIpagePage {
   protected readonly _Filter = signal('');
   protected readonly _WeekSelected = signal(0);
   protected readonly OneXTwoLines = signal(false);
+  /** Outrights have no sides. */
+  protected readonly hasSwitch = computed(() => [1, 3].includes(this._ViewSelected()));
   protected readonly _OpenBetSlipPanel = signal(false);
   /** It always has its place beside the lobby. */
   protected readonly isSlipFixed = holds('(min-width: 1281px)');
