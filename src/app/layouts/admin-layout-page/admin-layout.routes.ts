@@ -30,6 +30,14 @@ const informationPage = () =>
 const slipPage = () =>
   import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
 
+const casinoLobby: Route = {
+  path: 'casinoLobby',
+  loadComponent: () =>
+    import('../../Pelmora/Products/casino-lobby/casino-lobby.page').then(
+      (file) => file.CasinoLobbyPage,
+    ),
+};
+
 const sportsbook: Routes = [
   { path: 'bsleagues', component: BsLeaguesPage },
   {
@@ -47,7 +55,7 @@ const sportsbook: Routes = [
         (file) => file.MireloLottoIpagePage,
       ),
   },
-  place('casinoLobby', 'MainMenu.CasinoLobby'),
+  casinoLobby,
   place('cashier', 'MainMenu.Cashier'),
   { path: 'playerInfo', loadComponent: informationPage },
   { path: 'phistory', loadComponent: historyPage },
@@ -78,7 +86,7 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.PlayerSettingsPage,
       ),
   },
-  place('casinoLobby', 'MainMenu.CasinoLobby'),
+  casinoLobby,
   place('livewager', 'MainMenu.LiveWager'),
   place('betGamesTV', 'Generics.BetGamesTv'),
   place('DigitalSport', 'Generics.DigitalSports'),
