@@ -11,6 +11,7 @@ import { PlayerLoad } from '../../../ui/player-load';
 import { whileShown } from '../../../ui/while-shown';
 import { Choice } from '../choice';
 import { gameDevice, GameLaunch } from '../game-launch/game-launch';
+import { everything } from '../lobby-request';
 import { LobbyDoor } from './lobby-door';
 import { categoriesFor, providersOf, withMark } from './shelves';
 
@@ -38,13 +39,7 @@ export class Lobby {
   private readonly siteId = computed(() => Number(this.outsideSite() || this.host()?.IdSite));
 
   readonly answer = new PlayerLoad<readonly CategoryDto[]>(() =>
-    this.requests.send(this.players.GetAllGamesCategory, {
-      ProductId: 0,
-      CategoryId: 0,
-      DeviceId: 0,
-      FavoriteCategory: true,
-      BonusCategory: true,
-    }),
+    this.requests.send(this.players.GetAllGamesCategory, everything),
   );
   readonly banks = new PlayerLoad<ReponseBanksProvidersDto>(() =>
     this.requests.send(this.players.GetBanksProvidersBySite, {
