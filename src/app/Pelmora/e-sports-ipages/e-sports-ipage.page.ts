@@ -1,4 +1,12 @@
-import { Component, computed, ElementRef, inject, signal, ViewEncapsulation } from '@angular/core';
+import {
+  ChangeDetectorRef,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  signal,
+  ViewEncapsulation,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
@@ -78,6 +86,7 @@ export class ESportsIpagePage {
   private readonly overlay = inject(LoadingService);
   private readonly page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly surroundings = inject(Surroundings);
+  private readonly view = inject(ChangeDetectorRef);
   protected readonly board = inject(LobbyBoard);
 
   protected readonly lines = new LobbyLines(inject(ESportsService));
@@ -131,7 +140,11 @@ export class ESportsIpagePage {
   }
 
   private async enter(visit: Subscription): Promise<void> {
-    visit.add(() => this.live.stop());
+    visit.add(() => {
+      this.live.stop();
+      // The toolkit draws a page no more that is being left: its video would go on.
+      this.view.detectChanges();
+    });
     visit.add(this.results.upkeep.subscribe());
     const found = await this.surroundings.read();
     if (!found || visit.closed) return;
