@@ -15,7 +15,7 @@ import { FullScreen } from '../../../device/full-screen';
 import { DeviceKind, type GameByDeviceDto, type GameDto } from '../../../models/casino';
 import type { ReponseBanksProvidersDto } from '../../../models/product-launch';
 import type { ConfigSite } from '../../../models/site-config';
-import { report } from '../../../Services/api';
+import { type Reply, report } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { GameService } from '../../../Services/game.service';
 import { NoticationService } from '../../../Services/notication.service';
@@ -34,7 +34,7 @@ export interface LaunchTerms {
    * The lobby's way: the games of four providers open at addresses that are made here, and the server
    * hears of every address. Elsewhere the server names them all.
    */
-  readonly lobby?: { readonly banks: ReponseBanksProvidersDto | undefined };
+  readonly lobby?: { readonly banks: Reply<ReponseBanksProvidersDto> };
   /** After a game that didn't open. */
   readonly whenFailed?: () => void;
 }
@@ -89,9 +89,15 @@ export class GameLaunch {
     const version = game.GamesByDevice?.find(runsHere);
     if (!terms || !version || this._loading()) return;
     const { config, lobby } = terms;
-    const own = lobby && providerAddress(config, lobby.banks, this.requests.player, game, version);
-    this.open(game, own ? !!own.address && own.takesScreen : true);
-    this.show(terms, own ? of(own.address) : this.InitProduct(terms, version, game));
+    const { player } = this.requests;
+    const ownWith = (banks?: ReponseBanksProvidersDto | null) =>
+      providerAddress(config, banks ?? undefined, player, game, version);
+    const own = lobby && ownWith();
+    this.open(game, own?.takesScreen ?? true);
+    const addresses = own
+      ? lobby.banks.pipe(map((banks) => ownWith(banks)?.address))
+      : this.InitProduct(terms, version, game);
+    this.show(terms, addresses.pipe(timeout(patience)));
   }
 
   /** Shows an address that somebody else has found. */
@@ -134,10 +140,9 @@ export class GameLaunch {
   ): Observable<string | undefined> {
     const { ProductId } = ParentGame;
     const request = { SiteId, ProductId, ChildGame, ParentGame, DeviceId: gameDevice() };
-    return this.requests.send(this.players.InitProduct, request).pipe(
-      map((answer) => answer?.Url && atob(answer.Url)),
-      timeout(patience),
-    );
+    return this.requests
+      .send(this.players.InitProduct, request)
+      .pipe(map((answer) => answer?.Url && atob(answer.Url)));
   }
 
   private show(
