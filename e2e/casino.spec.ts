@@ -29,7 +29,13 @@ test('is two taps from the menu to a game, and stays through a reload', async ({
   await button(page, 'Tidal Sevens Deluxe').click();
   const game = page.getByRole('dialog', { name: 'Tidal Sevens Deluxe' });
   await expect(game.locator('iframe')).toHaveAttribute('src', /token=casino-7001/);
-  await game.getByRole('button', { name: 'Close' }).click();
+  // As the key of a phone does it: whoever offers most has it.
+  await page.evaluate(() => {
+    const offers = new Map<number, () => void>();
+    const register = (priority: number, work: () => void) => offers.set(priority, work);
+    document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+    offers.get(Math.max(...offers.keys()))?.();
+  });
   await expect(game).toBeHidden();
 
   // What the site grants is known a while after the lobby has opened.
