@@ -18,12 +18,13 @@ import type { ConfigSite } from '../../../models/site-config';
 import { type Reply, report } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { GameService } from '../../../Services/game.service';
+import { inTime } from '../../../Services/in-time';
 import { NoticationService } from '../../../Services/notication.service';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { isWebAddress } from '../../../ui/outside-page';
 import { whileShown } from '../../../ui/while-shown';
-import { providerAddress } from './provider-address';
+import { providerLaunch } from './provider-launch';
 
 /** What each page does in its own way. */
 export interface LaunchTerms {
@@ -89,15 +90,12 @@ export class GameLaunch {
     const version = game.GamesByDevice?.find(runsHere);
     if (!terms || !version || this._loading()) return;
     const { config, lobby } = terms;
-    const { player } = this.requests;
-    const ownWith = (banks?: ReponseBanksProvidersDto | null) =>
-      providerAddress(config, banks ?? undefined, player, game, version);
-    const own = lobby && ownWith();
+    const own = lobby && providerLaunch(config, this.requests.player, game, version);
     this.open(game, own?.takesScreen ?? true);
     const addresses = own
-      ? lobby.banks.pipe(map((banks) => ownWith(banks)?.address))
+      ? lobby.banks.pipe(map((banks) => own.address(banks ?? {})))
       : this.InitProduct(terms, version, game);
-    this.show(terms, addresses.pipe(timeout(patience)));
+    this.show(terms, addresses.pipe(timeout({ first: patience })));
   }
 
   /** Shows an address that somebody else has found. */
@@ -177,9 +175,9 @@ export class GameLaunch {
       });
   }
 
-  /** The window covers every message: it goes first. */
+  /** The window covers every message: it goes first. Some web views never say that it has. */
   private async GameError(): Promise<void> {
-    await this.CloseCompleteScreenElement();
+    await inTime(this.CloseCompleteScreenElement(), 1000);
     const reason = this.requests.isShutOut() ? 'Generics.LogInAgain' : 'Casino.GameNotAvailable';
     await this.notices.CustomAlert('Casino.Alert', 'Casino.GameError', reason);
   }
