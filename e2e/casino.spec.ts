@@ -56,6 +56,10 @@ test('shows what was tapped last', async ({ page }) => {
   await page.waitForTimeout(500);
   await expect(games(page)).toHaveCount(3);
   await expect(button(page, 'Octave')).toHaveAttribute('aria-pressed', 'false');
+
+  await page.getByRole('button', { name: 'Lobby', exact: true }).click();
+  await expect(button(page, 'Northreel')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Night Orchard')).toBeVisible();
 });
 
 test('keeps a game among the favourites until they are shown anew, and finds what it has', async ({
