@@ -50,6 +50,7 @@ await control('switch', {
 });
 await page.getByRole('button', { name: 'FEATURED LEAGUES' }).tap();
 const opener = page.getByRole('button', { name: 'Pro Football - Week 16' }).first();
+// Some 90 of them are this script's: it has the browser keep a copy of the answer, which is 2 MB long.
 await report(`${games} games, first prices`, 'button.price', () => opener.tap());
 await page.waitForTimeout(1000);
 for (const place of [1, 8, 15]) {
@@ -186,6 +187,8 @@ async function reportScrolling(list: string): Promise<void> {
     await page.waitForTimeout(400);
   }
   const frames = await watching;
+  // A tap on a list that still moves only stops it.
+  await page.waitForTimeout(1000);
   // Two turns of the screen are 33.3 ms.
   const slow = frames.filter((time) => time > 34).length;
   const way = Math.round(await page.locator(list).evaluate(({ scrollTop }) => scrollTop));
