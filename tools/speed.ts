@@ -196,6 +196,8 @@ async function reportScrolling(list: string): Promise<void> {
   console.log(
     `  scrolling past them: longest frame ${longest}; ${slow} of ${frames.length} over 33, on ${way} px`,
   );
+  // A tap on a list that still moves only stops it.
+  await page.waitForTimeout(3000);
 }
 
 async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0): Promise<void> {
