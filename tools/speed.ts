@@ -188,7 +188,7 @@ async function reportScrolling(list: string): Promise<void> {
   }
   const frames = await watching;
   // A tap on a list that still moves only stops it.
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(3000);
   // Two turns of the screen are 33.3 ms.
   const slow = frames.filter((time) => time > 34).length;
   const way = Math.round(await page.locator(list).evaluate(({ scrollTop }) => scrollTop));
@@ -196,8 +196,6 @@ async function reportScrolling(list: string): Promise<void> {
   console.log(
     `  scrolling past them: longest frame ${longest}; ${slow} of ${frames.length} over 33, on ${way} px`,
   );
-  // A tap on a list that still moves only stops it.
-  await page.waitForTimeout(3000);
 }
 
 async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0): Promise<void> {
