@@ -21,7 +21,7 @@ const own = [
     <img class="brand-picture" alt="" src="assets/images/landingpage/slider-Desktop-01.jpg" />
     <app-load-progress class="inset" [load]="lobby.categoryLoad" />
     @if (ownCategories().length) {
-      <div class="boxes">
+      <div class="boxes two">
         @for (one of ownCategories(); track one.id) {
           <button type="button" (click)="lobby.SelectCategory(one.id)">
             <i [class]="'icon icon-' + one.icon"></i>

@@ -35,6 +35,8 @@ describe('The shelves of the casino', () => {
     const after = withMark(before, liked);
     expect(after).toEqual([category(1, liked, two), category(10, liked), category(11, one)]);
     expect(withMark(after, liked)).toEqual(after);
+    const onBonus = { ...liked, BonusInfo: { BonusTypeId: 1 } };
+    expect(withMark(before, onBonus)).toEqual(after);
     const unliked = { ...one, IsFavorite: false };
     expect(withMark(after, unliked)).toEqual([
       category(1, unliked, two),

@@ -35,6 +35,8 @@ export function withMark(
   game: GameDto,
 ): readonly CategoryDto[] {
   const isSame = ({ Id }: GameDto): boolean => Id === game.Id;
+  // Among the favourites a game is played with the player's money, wherever its heart was pressed.
+  const { BonusInfo, ...usual } = game;
   return categories.map((category) => {
     const { Id, Games = [] } = category;
     const isThere = Games.some(isSame);
@@ -43,7 +45,7 @@ export function withMark(
       if (isThere === !!game.IsFavorite) return category;
       return {
         ...category,
-        Games: isThere ? Games.filter((one) => !isSame(one)) : [...Games, game],
+        Games: isThere ? Games.filter((one) => !isSame(one)) : [...Games, usual],
       };
     }
     if (!isThere) return category;

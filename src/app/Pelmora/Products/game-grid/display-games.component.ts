@@ -69,7 +69,10 @@ export class DisplayGamesComponent {
     () => this.prepared()?.filter(({ GamesByDevice }) => GamesByDevice?.length).length,
   );
   protected readonly _showSearch = computed(() => (this.found() ?? 0) > fewGames);
-  protected readonly _ShowNoGames = computed(() => this.found() === 0);
+  /** Games for another kind of phone alone have no tile here. */
+  protected readonly _ShowNoGames = computed(
+    () => !!this.prepared() && !this._FilterGame() && !this.tiles().length,
+  );
 
   /** A game has a tile for each version that runs here. */
   private readonly tiles = computed(() => {
