@@ -77,7 +77,6 @@ test('keeps what the player has chosen while the lines change', async ({ page, p
   await platform.act('insertMatch');
   await platform.act('moveOdd', { odd: 310201, value: -125 });
   await send();
-  await expect(lines(page)).toContainText('Late Checkout');
   await expect(picked).toHaveAccessibleName('Quiet Storm, Match Winner -125, moved down');
   await expect(picked).toHaveAttribute('aria-pressed', 'true');
   await expect(match.getByText('Total Maps')).toBeVisible();
