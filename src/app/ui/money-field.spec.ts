@@ -22,7 +22,11 @@ it.each([
 });
 
 /** What the field shows and tells after each key, or after a text that was pasted. */
-async function steps(keys: readonly string[], kind = ''): Promise<[string, number | undefined][]> {
+async function steps(
+  keys: readonly string[],
+  kind = '',
+  most = Infinity,
+): Promise<[string, number | undefined][]> {
   const value = signal<number | undefined>(undefined);
   TestBed.configureTestingModule({
     providers: [provideTranslateService(), provideZonelessChangeDetection()],
@@ -33,7 +37,9 @@ async function steps(keys: readonly string[], kind = ''): Promise<[string, numbe
       inputBinding('isWhole', () => kind === 'whole'),
       inputBinding('isFigure', () => kind === 'points'),
       inputBinding('value', value),
-      outputBinding<number | undefined>('amount', (amount) => value.set(amount)),
+      outputBinding<number | undefined>('amount', (amount) =>
+        value.set(amount && Math.min(amount, most)),
+      ),
     ],
   });
   await fixture.whenStable();
@@ -70,6 +76,11 @@ it.each(typed)(
     expect(await steps([...text], kind)).toEqual(expected);
   },
 );
+
+it('shows the amount that holds, however often more is typed', async () => {
+  const holds = ['25', 25];
+  expect(await steps([...'2511'], 'whole', 25)).toEqual([['2', 2], holds, holds, holds]);
+});
 
 it('leaves nothing of a pasted amount that can be read in two ways', async () => {
   expect(await steps(['1.100', '$1,100.00 '])).toEqual([

@@ -50,8 +50,8 @@ export class MoneyField {
   readonly amount = output<number | undefined>();
 
   private readonly decimals = computed(() => (this.isWhole() ? 0 : this.isFigure() ? 3 : 2));
-  /** The text while the player works on it; undefined at other times. */
-  protected readonly typed = signal<string | undefined>(undefined);
+  /** The text while the player works on it; undefined at other times. Typed twice it is news twice. */
+  protected readonly typed = signal<string | undefined>(undefined, { equal: () => false });
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
   protected readonly shown = computed(() => {
     const pipe = this.isFigure() ? new FigurePipe() : new AmountPipe();
@@ -66,7 +66,10 @@ export class MoneyField {
 
   constructor() {
     // Not bound: a text that is refused must also go when the last one that held was the same.
-    effect(() => this.write(this.text()));
+    effect(() => {
+      this.typed();
+      this.write(this.text());
+    });
   }
 
   focus(): void {
