@@ -1,9 +1,10 @@
-import type {
-  ESportsDto,
-  ESportsResultsDto,
-  MarketDto,
-  MatchDto,
-  OddDto,
+import {
+  type ESportsDto,
+  type ESportsResultsDto,
+  type MarketDto,
+  type MatchDto,
+  type OddDto,
+  outright,
 } from '../../src/app/models/esports.ts';
 import { dayText } from '../texts.ts';
 import { leagueId, type Market, type Match, type Odd, tournamentId } from './board.ts';
@@ -48,7 +49,7 @@ function lineOf(match: Match, origin: string): MatchDto {
   const [home, away] = teams;
   return {
     Id: id,
-    Type: isOutright ? 3 : isLive ? 2 : 1,
+    Type: isOutright ? outright : isLive ? 2 : 1,
     LeagueId: match.league,
     TournamentId: match.tournament,
     Description: match.title,

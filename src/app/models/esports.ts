@@ -30,9 +30,11 @@ export interface TournamentDto {
   Matches?: readonly MatchDto[];
 }
 
+/** The `Type` of a match that is an outright. */
+export const outright = 3;
+
 export interface MatchDto {
   Id: number;
-  /** 3 is an outright. */
   Type?: number;
   LeagueId?: number;
   TournamentId?: number;

@@ -30,7 +30,7 @@ export interface Load {
 }
 
 /** How long a player waits before the page offers another try. */
-const patience = 15_000;
+export const patience = 15_000;
 
 interface Options {
   readonly followsBets?: boolean;

@@ -1,12 +1,11 @@
-import type {
-  LeagueDto,
-  MarketDto,
-  MatchDto,
-  OddDto,
-  RequestESportsBetDto,
+import {
+  type LeagueDto,
+  type MarketDto,
+  type MatchDto,
+  type OddDto,
+  outright,
+  type RequestESportsBetDto,
 } from '../../models/esports';
-
-const outright = 3;
 
 /** What the hub offers now. */
 export interface Offer {

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   afterNextRender,
   ChangeDetectorRef,
@@ -71,6 +72,7 @@ const views = [
     LoadingText,
     LoadProgress,
     MediumDatePipe,
+    NgTemplateOutlet,
     PendingBets,
     Picture,
     PlainPage,
@@ -109,12 +111,12 @@ export class ESportsIpagePage {
       this.lines.update(lines);
     },
     UpdateAllLinesResult: (days) => {
-      this.results.update(days ?? []);
+      this.results.update(days);
       this.Filter();
     },
     UpdateLiveGamesStreaming: (matches) => {
-      this.board.moved.read(matches ?? []);
-      this.live.update(matches ?? []);
+      this.board.moved.read(matches);
+      this.live.update(matches);
     },
   });
 

@@ -38,6 +38,9 @@ import { LobbyBoard } from './lobby-board';
         </li>
       }
     </ul>
+    @if (!live()._MatchesLive().length) {
+      <p class="nothing">{{ 'esports.NoMatches' | translate }}</p>
+    }
     @if (live()._MatcheLiveURL(); as address) {
       <app-outside-page
         class="stream"

@@ -157,6 +157,7 @@ describe('The lobby’s talk with its hub', () => {
     hub.tell('UpdateAllLines', { Leagues: [{ Id: 1, Tournaments: {} }] });
     expect(updates).not.toHaveBeenCalled();
     hub.tell('UpdateAllLines', { Leagues: null });
-    expect(updates).toHaveBeenCalledTimes(1);
+    hub.tell('UpdateAllLines', null);
+    expect(updates.mock.calls).toEqual([[{ Leagues: null }], [{}]]);
   });
 });

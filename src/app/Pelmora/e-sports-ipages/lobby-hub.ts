@@ -8,6 +8,7 @@ import {
   finalize,
   from,
   ignoreElements,
+  map,
   merge,
   type Observable,
   repeat,
@@ -29,11 +30,19 @@ export interface LobbyEvents {
   /** Once a connection, and again when it was lost in between. */
   SuccessConnect: ESportsDto;
   UpdateAllLines: ESportsDto;
-  UpdateAllLinesResult: readonly ESportsResultsDto[] | null;
-  UpdateLiveGamesStreaming: readonly MatchDto[] | null;
+  UpdateAllLinesResult: readonly ESportsResultsDto[];
+  UpdateLiveGamesStreaming: readonly MatchDto[];
 }
 type Event = keyof LobbyEvents;
 export type LobbyDesk = { readonly [Name in Event]: (told: LobbyEvents[Name]) => void };
+
+/** A hub that has nothing to tell may send just that. */
+const nothing: LobbyEvents = {
+  SuccessConnect: {},
+  UpdateAllLines: {},
+  UpdateAllLinesResult: [],
+  UpdateLiveGamesStreaming: [],
+};
 
 /** Between two starts. */
 const pause = 3_000;
@@ -175,7 +184,8 @@ export class LobbyHub {
     name: Name,
     isWanted = () => true,
   ): Observable<LobbyEvents[Name]> {
-    return connection.listen<LobbyEvents[Name]>(name).pipe(
+    return connection.listen<LobbyEvents[Name] | null | undefined>(name).pipe(
+      map((told) => told ?? nothing[name]),
       filter((told) => isWanted() && isReadable(told)),
       tap((told) => this.desk[name](told)),
     );

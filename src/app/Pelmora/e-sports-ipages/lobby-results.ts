@@ -13,11 +13,8 @@ import {
   timer,
 } from 'rxjs';
 import type { ESportsResultsDto, TournamentDto } from '../../models/esports';
-import type { Load, Progress } from '../../ui/player-load';
+import { type Load, patience, type Progress } from '../../ui/player-load';
 import { ownLists } from './lobby-lines';
-
-/** How long a player waits before the page offers another try. */
-const patience = 15_000;
 
 /** The matches of the last days, and how they ended. The answer to a request comes as an event. */
 export class LobbyResults implements Load {

@@ -100,7 +100,9 @@ export class SlipLines {
     if (!lines.some(hasMoved)) return;
     this.change((line, freePlay) => {
       if (!hasMoved(line)) return line;
-      return recalculated(line, line.Odd.Id === this.typedWin ? 'Win' : 'Risk', freePlay);
+      // The win of free play can be looked at, not typed.
+      const isTyped = line.Odd.Id === this.typedWin && !line.UseFreePlay;
+      return recalculated(line, isTyped ? 'Win' : 'Risk', freePlay);
     });
   }
 

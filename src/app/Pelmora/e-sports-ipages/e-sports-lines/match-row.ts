@@ -1,14 +1,12 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { MatchDto, TournamentDto } from '../../../models/esports';
+import { type MatchDto, outright, type TournamentDto } from '../../../models/esports';
 import { MediumDatePipe } from '../../../Pipes/medium-date.pipe';
 import { Picture } from '../../../ui/picture';
 import { LobbyBoard } from '../lobby-board';
 import { MatchSides } from './match-sides';
 import { MatchVersus } from './match-versus';
 import { OddPrice } from './odd-price';
-
-export const outright = 3;
 
 /** A match or an outright: when it is, its main prices, and what opens below it. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { MatchDto, TournamentDto } from '../../../models/esports';
+import { type MatchDto, outright, type TournamentDto } from '../../../models/esports';
 import { LongList } from '../../../ui/long-list';
 import { LobbyBoard } from '../lobby-board';
-import { MatchRow, outright } from './match-row';
+import { MatchRow } from './match-row';
 
 /** A list of matches under its title. */
 @Component({
