@@ -38,6 +38,19 @@ test('opens a game over everything else, and always has a way out', async ({ pag
   await expect(game(page).getByRole('heading')).toHaveText('harbor hounds');
 });
 
+test('takes two quick taps for one, where a game and its way out lie in the same place', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 412, height: 300 });
+  await open(page, virtualSports);
+  await tile(page, 'Velodrome Sprint').evaluate((element) => element.scrollIntoView());
+  await page.mouse.dblclick(390, 30);
+  await expect(game(page).getByRole('heading')).toHaveText('velodrome sprint');
+  await page.mouse.dblclick(390, 30);
+  await page.waitForTimeout(500);
+  await expect(page.locator('dialog[open]')).toHaveCount(0);
+});
+
 test('opens the next game, whatever became of the one before', async ({
   page,
   platform,
