@@ -47,7 +47,6 @@ export function categoriesOf(
       Id: CasinoCategory.Bonuses,
       Description: 'Bonuses',
       IconClass: 'icon icon-gift',
-      Games: [],
     });
   }
   return found;

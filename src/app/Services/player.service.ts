@@ -63,10 +63,11 @@ import { refusedAsPlayer } from './auth.service';
 import { basic, cashier, json, token, tokenText, urlEncoded } from './authorisation';
 import type { Sample } from './sample';
 
-const gamesByCategory: Sample<readonly CategoryDto[]> = [
-  { Description: '', Games: [{ Name: '', GamesByDevice: [{}] }] },
-];
-const bonuses: Sample<readonly BonusTransactionBetsoftCashDto[]> = [{ Games: gamesByCategory }];
+const category: Sample<CategoryDto> = {
+  Description: '',
+  Games: [{ Name: '', GamesByDevice: [{}, null] }, null],
+};
+const bonuses: Sample<readonly BonusTransactionBetsoftCashDto[]> = [{ Games: [category, null] }];
 
 /** The operations of the core API that concern the player or the site's visitor. */
 @Injectable({ providedIn: 'root' })
@@ -206,7 +207,7 @@ export class PlayerService {
     'Player/GetAllGamesCategory',
     basic,
     nothing,
-    gamesByCategory,
+    [category],
   );
   readonly InsertUpdateFavoriteGameByPlayer = this.api.post<GameDto, unknown>(
     'Player/InsertUpdateFavoriteGameByPlayer',

@@ -63,11 +63,12 @@ export class Lobby {
   readonly providers = computed(() => providersOf(this.user() ?? {}));
 
   private readonly firstProvider = computed(() => this.providers()[0]?.Id);
-  private readonly choice = new Choice<Pick | undefined>(() => {
+  private readonly first = computed((): Pick | undefined => {
     const provider = this.firstProvider();
     // Its bars stay above what is open: there is no empty lobby to begin with.
     return this.layout() === 1 && provider !== undefined ? { provider } : undefined;
   });
+  private readonly choice = new Choice(this.first);
   readonly picked = computed(() => this.entryOf(this.choice.picked()));
   /** What has its games on the page. They keep their places while their hearts are pressed. */
   readonly shown = computed(() => {
@@ -114,8 +115,10 @@ export class Lobby {
 
   private entryOf(pick: Pick | undefined): Entry {
     if (!pick) return {};
-    if ('category' in pick)
-      return { category: this.shelves().find(({ Id }) => Id === pick.category) };
-    return { provider: this.providers().find(({ Id }) => Id === pick.provider) };
+    if ('provider' in pick)
+      return { provider: this.providers().find(({ Id }) => Id === pick.provider) };
+    const category = this.shelves().find(({ Id }) => Id === pick.category);
+    // One that the site has taken away meanwhile makes room for what the lobby begins with.
+    return category ? { category } : this.entryOf(this.first());
   }
 }

@@ -23,8 +23,8 @@ function isOwn(category: number): boolean {
   return category === CasinoCategory.Favorites || category === CasinoCategory.Bonuses;
 }
 
-function hasGameFor(device: DeviceKind, games: readonly GameDto[] = []): boolean {
-  return games.some(({ GamesByDevice }) =>
+function hasGameFor(device: DeviceKind, games: CategoryDto['Games']): boolean {
+  return !!games?.some(({ GamesByDevice }) =>
     GamesByDevice?.some(({ DeviceId }) => DeviceId === device || DeviceId === DeviceKind.Any),
   );
 }
@@ -38,7 +38,8 @@ export function withMark(
   // Among the favourites a game is played with the player's money, wherever its heart was pressed.
   const { BonusInfo, ...usual } = game;
   return categories.map((category) => {
-    const { Id, Games = [] } = category;
+    const { Id } = category;
+    const Games = category.Games ?? [];
     const isThere = Games.some(isSame);
     if (Id === CasinoCategory.Bonuses) return category;
     if (Id === CasinoCategory.Favorites) {
