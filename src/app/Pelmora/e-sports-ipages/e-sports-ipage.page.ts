@@ -7,6 +7,7 @@ import {
   ElementRef,
   inject,
   Injector,
+  linkedSignal,
   signal,
   ViewEncapsulation,
 } from '@angular/core';
@@ -130,7 +131,11 @@ export class ESportsIpagePage {
   protected readonly _ViewSelected = signal(1);
   protected readonly _Filter = signal('');
   protected readonly _WeekSelected = signal(0);
-  protected readonly OneXTwoLines = signal(false);
+  /** Each view begins without it. */
+  protected readonly OneXTwoLines = linkedSignal({
+    source: this._ViewSelected,
+    computation: () => false,
+  });
   /** Outrights have no sides. */
   protected readonly hasSwitch = computed(() => [1, 3].includes(this._ViewSelected()));
   protected readonly _OpenBetSlipPanel = signal(false);
@@ -184,7 +189,6 @@ export class ESportsIpagePage {
   protected ChangeView(view: number): void {
     if (!this.views().some(({ id }) => id === view)) return;
     this.results.forget();
-    this.OneXTwoLines.set(false);
     this._ViewSelected.set(view);
     if (view === 3) this.results.repeat();
   }
