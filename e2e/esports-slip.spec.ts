@@ -114,6 +114,19 @@ for (const isBack of [false, true]) {
   });
 }
 
+test('shows at once which price a refused bet missed', async ({ page, platform }) => {
+  const slip = await openSlip(page, harbor);
+  await slip.getByLabel('Risk, Glass Harbor').fill('20');
+  await platform.act('switch', { operation, delay: 3000 });
+  await slip.getByRole('button', { name: 'Place bet' }).click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await platform.act('moveOdd', { ...harbor, value: 100 });
+  await platform.act('sendLines');
+  await expect(slip.getByText('+110 =>')).toBeVisible();
+  await expect(slip.getByLabel('Win, Glass Harbor')).toHaveValue('20');
+  expect(await booked(platform)).toEqual([]);
+});
+
 test('leaves the player to type while prices move', async ({ page, platform }) => {
   const slip = await openSlip(page, harbor, breakfast);
   const [risk, win] = [slip.getByLabel('Risk, Glass Harbor'), slip.getByLabel('Win, Glass Harbor')];

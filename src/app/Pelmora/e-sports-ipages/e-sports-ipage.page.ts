@@ -93,11 +93,12 @@ export class ESportsIpagePage {
   private readonly injector = inject(Injector);
   private readonly overlay = inject(LoadingService);
   private readonly page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly slip = inject(ESportsService);
   private readonly surroundings = inject(Surroundings);
   private readonly view = inject(ChangeDetectorRef);
   protected readonly board = inject(LobbyBoard);
 
-  protected readonly lines = new LobbyLines(inject(ESportsService));
+  protected readonly lines = new LobbyLines(this.slip);
   protected readonly leagues = new LeaguePanel(this.lines);
   protected readonly live = new LiveMatches();
   protected readonly results = new LobbyResults(() => this.hub.ask('GetUpdateAllLinesResult'));
@@ -158,6 +159,7 @@ export class ESportsIpagePage {
       this.view.detectChanges();
     });
     visit.add(this.results.upkeep.subscribe());
+    visit.add(this.slip._ListESportBet.subscribe(() => this.lines.catchUp()));
     void this.dialogs.closeSlip();
     const found = await this.surroundings.read();
     if (!found || visit.closed) return;

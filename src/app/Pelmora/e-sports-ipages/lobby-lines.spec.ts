@@ -106,6 +106,12 @@ describe('the lines of the lobby', () => {
     lines.update(snapshot({ 1: { 11: [match(5, 130)], 12: [stays] } }));
     slip._enabledUpdateOddsCar = true;
     expect(slip.GetList()[0]).toMatchObject({ Odd: { Value: -105 } });
+    lines.catchUp();
+    const missed = { TypeChange: 1, OldValue: -105, NewValue: 130 };
+    expect(slip.GetList()[0]?.ChangedLine).toEqual(missed);
+    // Only once: the player hasn't read it yet.
+    lines.catchUp();
+    expect(slip.GetList()[0]?.ChangedLine).toEqual(missed);
   });
 
   const there = match(5, 150);

@@ -18,6 +18,9 @@ export class LobbyLines {
     () => new Set(this._TournamentsSelected().map(({ Id }) => Id)),
   );
 
+  /** The outrights of lines that the slip hasn't seen, as its bets were being posted. */
+  private missed?: readonly MatchDto[];
+
   constructor(private readonly slip: ESportsService) {}
 
   IsSelected({ Id }: TournamentDto): boolean {
@@ -80,8 +83,14 @@ export class LobbyLines {
     return fresh && { ...fresh, Matches: fresh.Matches?.length ? fresh.Matches : shown.Matches };
   }
 
+  /** What a post left in the slip learns of the prices that moved meanwhile. */
+  catchUp(): void {
+    if (this.missed) this.checkSlip(this.missed);
+  }
+
   /** While bets are being posted the list is closed: then it has no lines, and takes none. */
   private checkSlip(outrights: readonly MatchDto[]): void {
+    this.missed = this.slip._enabledUpdateOddsCar ? undefined : outrights;
     const lines = this.slip.GetList();
     const marked = markChanges(lines, { leagues: this._Leagues(), outrights });
     if (marked.some((line, index) => line !== lines[index])) this.slip.UpdateList(marked);
