@@ -61,9 +61,12 @@ export class BrowserVault implements Vault {
     work: (store: IDBObjectStore) => IDBRequest<T>,
   ): Promise<T> {
     this.database ??= open();
-    const answer = this.database.then((database) =>
-      settled(work(database.transaction(entries, mode).objectStore(entries))),
-    );
+    const answer = this.database.then(async (database) => {
+      const transaction = database.transaction(entries, mode);
+      const request = work(transaction.objectStore(entries));
+      const [result] = await Promise.all([settled(request), kept(transaction)]);
+      return result;
+    });
     return new Promise((resolve, reject) => {
       const end = setTimeout(() => {
         this.patience = 0;
@@ -78,6 +81,14 @@ function open(): Promise<IDBDatabase> {
   const request = indexedDB.open('protected', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(entries);
   return settled(request);
+}
+
+/** Until then a page that closes takes back what it has written. */
+function kept(transaction: IDBTransaction): Promise<void> {
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error ?? new Error('Nothing was kept.'));
+  });
 }
 
 function settled<T>(request: IDBRequest<T>): Promise<T> {
