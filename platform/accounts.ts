@@ -1,5 +1,6 @@
 import type { PlayerInfoDetailsDto } from '../src/app/models/player-details.ts';
 import type { PlayerDto } from '../src/app/models/player.ts';
+import { ProductEnum } from '../src/app/models/product.ts';
 import type { QuickSignUpDto } from '../src/app/models/signup.ts';
 import type { DefaultBetAmount } from '../src/app/models/wager.ts';
 import { usualFavorites } from './casino/games.ts';
@@ -167,6 +168,10 @@ export function sessionUser(account: Account): PlayerDto {
       ...(unusual[account.name] ?? usual).map((Id) => ({ Id, CategoryId: 1 })),
     ],
   };
+}
+
+export function playsESports(account: Account): boolean {
+  return !!sessionUser(account).Products?.some(({ Id }) => Id === ProductEnum.ESports);
 }
 
 /** Lets the player in without a password: an outside site writes it into its links. */

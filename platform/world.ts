@@ -3,7 +3,7 @@ import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
 import { dealMatches, type Match } from './esports/board.ts';
 import { playedBefore } from './esports/grade.ts';
-import { type Hub, openHub } from './hub/hub.ts';
+import { type Hub, openHub } from './hub/guests.ts';
 import { Random } from './random.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { bodyOf } from '../body.ts';
 import { sendFile } from '../files.ts';
-import { guestsOnline } from '../hub/hub.ts';
+import { guestsOnline } from '../hub/guests.ts';
 import { Refusal } from '../operation.ts';
 import { openWagers } from '../sportsbook/ledger.ts';
 import { worldOf } from '../world.ts';

@@ -1,6 +1,6 @@
 import type { Match, Odd } from '../esports/board.ts';
 import { leagues } from '../esports/leagues.ts';
-import { guestsOnline } from '../hub/hub.ts';
+import { guestsOnline } from '../hub/guests.ts';
 import { oddsText } from '../texts.ts';
 import type { World } from '../world.ts';
 import { button, escape } from './markup.ts';

@@ -1,13 +1,9 @@
 import type { Random } from '../random.ts';
 import { type End, type Fixture, leagues, outrights, played, teamPictures } from './leagues.ts';
-import { furtherMarkets, principalMarkets, score } from './markets.ts';
+import { type Choice, furtherMarkets, principalMarkets, score } from './markets.ts';
 
-export interface Odd {
+export interface Odd extends Choice {
   readonly id: number;
-  /** "1" is the home team, "2" the visitor. */
-  readonly name: string;
-  readonly title: string;
-  value: number;
   /** Since the last lines were sent. */
   hasMoved?: boolean;
   isOff?: boolean;

@@ -1,6 +1,6 @@
-import { ProductEnum } from '../../src/app/models/product.ts';
-import { findAccount, sessionUser } from '../accounts.ts';
-import { type Guest, members, type Method, tell } from '../hub/hub.ts';
+import { findAccount, playsESports } from '../accounts.ts';
+import { type Guest, members, tell } from '../hub/guests.ts';
+import type { Method } from '../hub/hub.ts';
 import { Refusal } from '../operation.ts';
 import { Random } from '../random.ts';
 import type { World } from '../world.ts';
@@ -32,10 +32,6 @@ function isWelcome({ accounts }: World, credential: string): boolean {
   const text = Buffer.from(credential, 'base64').toString('latin1');
   const account = findAccount(accounts, text);
   return text === visitor || (!!account && playsESports(account));
-}
-
-export function playsESports(account: Parameters<typeof sessionUser>[0]): boolean {
-  return !!sessionUser(account).Products?.some(({ Id }) => Id === ProductEnum.ESports);
 }
 
 function admitted({ isMember }: Guest): void {

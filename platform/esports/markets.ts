@@ -1,5 +1,4 @@
 import type { Random } from '../random.ts';
-import type { Odd } from './board.ts';
 
 /** Maps or goals of the two teams, and the team that was ahead first. */
 interface Score {
@@ -8,7 +7,12 @@ interface Score {
   readonly first: 0 | 1;
 }
 
-type Choice = Pick<Odd, 'name' | 'title' | 'value'>;
+export interface Choice {
+  /** "1" is the home team, "2" the visitor. */
+  readonly name: string;
+  readonly title: string;
+  value: number;
+}
 
 interface MarketKind {
   readonly name: string;

@@ -1,15 +1,13 @@
 import type { RequestESportsBetDto, ResponseESportsBetDto } from '../../src/app/models/esports.ts';
 import { BsWagerTypeEnum as Type } from '../../src/app/models/wager-type.ts';
 import { americanWin } from '../../src/app/odds/straight.ts';
-import type { Account } from '../accounts.ts';
+import { type Account, playsESports } from '../accounts.ts';
 import { available, book } from '../sportsbook/ledger.ts';
 import { freePlayTerms } from '../sportsbook/terms.ts';
 import type { Wager } from '../sportsbook/wager.ts';
 import { momentText, oddsText } from '../texts.ts';
-import type { World } from '../world.ts';
-import type { Spot } from './board.ts';
+import type { Match, Spot } from './board.ts';
 import { isOffered } from './lines.ts';
-import { playsESports } from './lobby.ts';
 import { findOdd } from './market.ts';
 
 export const sport = 'ESPRT';
@@ -20,9 +18,14 @@ const smallestWin = 1;
 /** A key of the client's texts, and what follows it. */
 type Reason = readonly [key: string, end?: string | number];
 
+interface House {
+  readonly matches: readonly Match[];
+  readonly nextTicket: () => number;
+}
+
 /** Books the bets, each for itself. Whoever sends one twice has two. */
 export function placeBets(
-  { matches, nextTicket }: Pick<World, 'matches' | 'nextTicket'>,
+  { matches, nextTicket }: House,
   account: Account,
   bets: readonly RequestESportsBetDto[],
 ): ResponseESportsBetDto {

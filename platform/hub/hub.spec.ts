@@ -7,7 +7,7 @@ import { connectHub, type HubConnection } from '../../src/app/Services/hub-conne
 import { sendLines } from '../esports/lobby.ts';
 import { createPlatform } from '../server.ts';
 import { createWorld, type World, worldOf } from '../world.ts';
-import { dropSockets, fallSilent, forgetTokens, guestsOnline } from './hub.ts';
+import { dropSockets, fallSilent, forgetTokens, guestsOnline } from './guests.ts';
 
 let server: Server;
 let url: string;
