@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test as base } from '@playwright/test';
+import type { Transaction } from '../platform/cashier/transaction.ts';
 import type { Wager } from '../platform/sportsbook/wager.ts';
 import type { Mail, Received } from '../platform/world.ts';
 
@@ -13,12 +14,15 @@ export interface Platform {
   mails(): Promise<Mail[]>;
   /** The open wagers in the books of all players. */
   wagers(): Promise<Wager[]>;
+  /** What players paid in, or want to be paid. */
+  transactions(): Promise<Transaction[]>;
 }
 
 interface State {
   readonly received: Received[];
   readonly mails: Mail[];
   readonly wagers: Wager[];
+  readonly transactions: Transaction[];
 }
 
 interface Play {
@@ -40,6 +44,7 @@ export const test = base.extend<Play>({
     await use({
       mails: async () => (await state()).mails,
       wagers: async () => (await state()).wagers,
+      transactions: async () => (await state()).transactions,
       act: async (action, record = {}) => {
         const headers = { 'Content-Type': 'application/json' };
         const body = JSON.stringify(record);

@@ -5,6 +5,7 @@ import { bodyOf } from './body.ts';
 import { control } from './control/control.ts';
 import { sendFile } from './files.ts';
 import { type Call, type Operation, Refusal } from './operation.ts';
+import { cashierOperations } from './operations/cashier.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
 import { signUpOperations } from './operations/signup.ts';
@@ -17,8 +18,11 @@ import { type World, worldOf } from './world.ts';
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
   api: { ...siteOperations, ...playerOperations, ...sportsbookOperations },
   core: { ...siteOperations, ...signUpOperations },
+  cashier: cashierOperations,
   locate: locationServices,
 };
+/** Two servers have operations of the same name: the switches and notes tell the cashier's apart. */
+const prefixes: Readonly<Record<string, string>> = { cashier: 'cashier/' };
 
 /** Every server of the platform, and the client's own files where there are any. */
 export function createPlatform(client?: string): Server {
@@ -43,7 +47,10 @@ async function handle(
 
   const [, server = '', operation = ''] = /^\/([^/]*)\/?(.*)$/.exec(path) ?? [];
   const operations = servers[server];
-  if (operations) return answer(request, response, url, operation, operations[operation]);
+  if (operations) {
+    const name = (prefixes[server] ?? '') + operation;
+    return answer(request, response, url, name, operations[operation]);
+  }
   if (server === 'control') return control(request, response, url, operation);
   // Pictures, and the pages of other houses that the client frames.
   if (server === 'pictures' || server === 'outside') {
@@ -106,9 +113,15 @@ function work(operation: Operation | undefined, { method }: IncomingMessage, cal
   return operation.answer(call);
 }
 
-function note(world: World, call: Omit<World['received'][number], 'at'>): void {
-  world.received.push({ at: new Date().toISOString(), ...call });
+function note(world: World, { body, ...call }: Omit<World['received'][number], 'at'>): void {
+  world.received.push({ at: new Date().toISOString(), ...call, body: withoutPassword(body) });
   if (world.received.length > 500) world.received.shift();
+}
+
+function withoutPassword(body: unknown): unknown {
+  if (typeof body !== 'object' || !body || !('Password' in body)) return body;
+  const { Password, ...noted } = body;
+  return noted;
 }
 
 /** The kind of the header, and the text that its base64 holds: one byte a character. */

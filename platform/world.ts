@@ -1,6 +1,7 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
+import type { Cashier } from './cashier/transaction.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';
 import { livePast } from './sportsbook/past.ts';
@@ -43,6 +44,7 @@ export interface World {
 
   readonly board: Board;
   readonly accounts: Account[];
+  readonly cashier: Cashier;
   readonly nextTicket: () => number;
   /** When the prices moved last; undefined while they only move on request. */
   stirred?: number;
@@ -70,6 +72,7 @@ export function createWorld(movesByItself = false): World {
     applicants: [],
     board,
     accounts,
+    cashier: { sessions: new Map(), transactions: [] },
     nextTicket,
     ...(movesByItself && { stirred: +now }),
   };

@@ -26,7 +26,8 @@ export async function control(
   if (name === 'state') {
     const { received, mails, messages, switches, theme } = world;
     const wagers = world.accounts.flatMap(openWagers);
-    const state = { received, mails, messages, switches, theme, wagers };
+    const { transactions } = world.cashier;
+    const state = { received, mails, messages, switches, theme, wagers, transactions };
     response.writeHead(200, { 'Content-Type': 'application/json' });
     return void response.end(JSON.stringify(state));
   }

@@ -1,6 +1,10 @@
+import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
+import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import { type Account, outsideToken } from '../accounts.ts';
 import { outsideSite } from '../brands.ts';
+import { currencyOf, nameOf } from '../cashier/methods.ts';
+import { isOpen, type Transaction } from '../cashier/transaction.ts';
 import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
@@ -37,6 +41,7 @@ export function controlPage(world: World): string {
       ${section('Accounts', accounts(world))}
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
+      ${section('Cashier', transactions(world))}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
       ${section('Casino', casino(world))}
       ${section('Site', themes(world) + signUps(world) + messageForm())}
@@ -82,10 +87,13 @@ function switches({ switches: list, received }: World): string {
       <option value='{"losesAnswer":true}'>does its work, but the answer is lost</option>
       <option value='{"status":500}'>is refused with status 500</option>
       <option value='{"status":401}'>is refused with status 401</option>
+      <option value='{"answer":null}'>answers this instead of doing its work</option>
       <option value='{"delay":3000}'>answers after 3 seconds</option>
       <option value='{"delay":12000}'>answers after 12 seconds</option>
       <option value='{"delay":40000}'>answers after 40 seconds</option>
     </select><span>The next call</span></label>
+    <label class="field"><input name="answer" placeholder=" " />
+      <span>Its answer as JSON (empty: nothing)</span></label>
     <button class="button">Set</button>
   </form>
   <ul>${pending.join('')}</ul>`;
@@ -100,6 +108,30 @@ function grading(): string {
   ] as const;
   const buttons = choices.map(([label, record]) => button(label, 'grade', record));
   return `<div class="choices">${buttons.join('')}</div>`;
+}
+
+function transactions({ cashier }: World): string {
+  const names = Object.entries(TransactionStatus);
+  const row = (one: Transaction): string => {
+    const isDeposit = one.type === EnumTransactionType.Deposit;
+    const settle = (label: string, state: number): string =>
+      button(label, 'settle', { id: one.id, state }, 'text-button');
+    const ends = [
+      settle('Approve', TransactionStatus.Approved),
+      settle('Reject', TransactionStatus.Rejected),
+      settle('Expire', TransactionStatus.Expired),
+    ];
+    return `<tr>
+      <td>${one.id}</td>
+      <td>${escape(one.player)}, ${nameOf(one.method)} ${isDeposit ? 'deposit' : 'payout'}
+        ${one.offer ? `<br>${escape(one.offer)}` : ''}</td>
+      <td>${money(one.amount)} ${currencyOf(one.currency)?.Code}</td>
+      <td>${names.find(([, state]) => state === one.state)?.[0]}</td>
+      <td>${isOpen(one) ? ends.join('') : ''}</td>
+    </tr>`;
+  };
+  const rows = [...cashier.transactions].reverse().map(row);
+  return rows.length ? `<table>${rows.join('')}</table>` : '<p>Nobody has paid yet.</p>';
 }
 
 function board({ board: leagues }: World): string {

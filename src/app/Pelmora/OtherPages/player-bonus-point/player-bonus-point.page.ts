@@ -1,17 +1,16 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, Subscription } from 'rxjs';
 import { FigurePipe } from '../../../Pipes/figure.pipe';
-import { isLoginRefused } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
 import { MoneyGuard } from '../../../Services/money-guard';
 import { NoticationService } from '../../../Services/notication.service';
+import { type PaymentFailure, paymentFailure } from '../../../Services/payment-failure';
 import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerRequests } from '../../../Services/player-requests';
-import { type Press, PressEnded } from '../../../Services/press';
+import type { Press } from '../../../Services/press';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
 import { LoadProgress } from '../../../ui/load-progress';
@@ -20,8 +19,7 @@ import { PlayerLoad } from '../../../ui/player-load';
 import { MoneyField } from '../../../ui/money-field';
 import { whileShown } from '../../../ui/while-shown';
 
-/** "unknown" is no refusal: the points may be redeemed, and only the answer was lost. */
-type Outcome = 'accepted' | 'refused' | 'shut out' | 'unknown';
+type Outcome = 'accepted' | Exclude<PaymentFailure, 'ended'>;
 
 const messages = {
   accepted: 'PlayerInfo.MsjPointsSuccess',
@@ -106,10 +104,8 @@ export class PlayerBonusPointPage {
       });
       return answer === undefined ? 'unknown' : outcomeOf(answer);
     } catch (failure) {
-      if (failure instanceof PressEnded) return undefined;
-      if (isLoginRefused(failure)) return 'shut out';
-      const status = failure instanceof HttpErrorResponse ? failure.status : 0;
-      return status >= 400 && status < 500 ? 'refused' : 'unknown';
+      const outcome = paymentFailure(failure);
+      return outcome === 'ended' ? undefined : outcome;
     }
   }
 }
