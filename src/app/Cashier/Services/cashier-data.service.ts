@@ -44,6 +44,12 @@ export class CashierDataService {
       .subscribe(() => this.clear());
   }
 
+  /** The address of a method's logo; empty for one that the player has no access to. */
+  GetImgOfPaymentMethod(id: number): string {
+    const entry = this.menuDetails.value?.find(({ IdPaymentMethod }) => IdPaymentMethod === id);
+    return entry?.ImgPaymentMethod ?? '';
+  }
+
   private clear(): void {
     this.changeMenuDetails(null);
     this.changeCashierSession(null);

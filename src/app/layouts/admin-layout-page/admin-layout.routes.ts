@@ -30,6 +30,12 @@ const informationPage = () =>
 const slipPage = () =>
   import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
 
+const cashier: Route = {
+  path: 'cashier',
+  loadComponent: () =>
+    import('../../Cashier/backend-cashier.page').then((file) => file.BackendCashierPage),
+};
+
 const sportsbook: Routes = [
   { path: 'bsleagues', component: BsLeaguesPage },
   {
@@ -42,7 +48,7 @@ const sportsbook: Routes = [
   { path: 'bscar', loadComponent: slipPage },
   place('mirelo-lotto', 'Generics.Lotto'),
   place('casinoLobby', 'MainMenu.CasinoLobby'),
-  place('cashier', 'MainMenu.Cashier'),
+  cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   { path: 'phistory', loadComponent: historyPage },
 ];
@@ -79,7 +85,7 @@ export const AdminLayoutRoutes: Routes = [
   place('venHorses', 'MainMenu.Horses'),
   place('venAmericanas', 'MainMenu.Horses'),
   place('esports', 'MainMenu.eSports'),
-  place('cashier', 'MainMenu.Cashier'),
+  cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   place('betConnSports', 'MainMenu.ZezazuZedar'),
   {

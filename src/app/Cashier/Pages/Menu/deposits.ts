@@ -1,0 +1,12 @@
+import { EnumPaymentMethodTolo } from '../../Models/ids';
+import type { Method } from './method';
+
+export const deposits: readonly Method[] = [
+  {
+    id: EnumPaymentMethodTolo.BankTransfers,
+    label: 'Cashier.Transfer.Title',
+    code: 'bank-transfers-deposit',
+    step: 24,
+    place: 'cashier_step2_bankTransfers',
+  },
+];
