@@ -1,14 +1,15 @@
-import { DestroyRef, ElementRef, inject } from '@angular/core';
+import { afterNextRender, DestroyRef, ElementRef, inject } from '@angular/core';
 import { Subscription } from 'rxjs';
 
 /**
  * Runs the work each time the page comes into sight. What the work adds to its visit ends when the page
  * goes out of sight or is destroyed. The toolkit tells a page when another takes its own place, but not
- * when one takes the place of the frame around it: both count here.
+ * when one takes the place of the frame around it: both count here. A part of a page begins when it is
+ * made, or with its page.
  */
 export function whileShown(work: (visit: Subscription) => void): void {
-  const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  const hidden = new Set<HTMLElement>([page]);
+  const owner = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const hidden = new Set<HTMLElement>([owner]);
   const listening = new AbortController();
   let frames: HTMLElement[] | undefined;
   let visit: Subscription | undefined;
@@ -25,7 +26,7 @@ export function whileShown(work: (visit: Subscription) => void): void {
   const enter = (place: HTMLElement): void => {
     if (!frames) {
       // Only now does the page stand in the frames around it.
-      frames = framesOf(page);
+      frames = framesOf(owner);
       frames.forEach(follow);
     }
     hidden.delete(place);
@@ -38,18 +39,35 @@ export function whileShown(work: (visit: Subscription) => void): void {
     end();
   };
 
-  follow(page);
+  follow(owner);
+  afterNextRender(() => {
+    if (listening.signal.aborted || isPage(owner)) return;
+    // Nobody tells a part of a page anything.
+    for (const frame of framesOf(owner)) if (!isShown(frame)) hidden.add(frame);
+    enter(owner);
+  });
   inject(DestroyRef).onDestroy(() => {
     listening.abort();
     end();
   });
 }
 
-/** The pages that the page lies in. */
-function framesOf(page: HTMLElement): HTMLElement[] {
+/** Whether the toolkit shows and hides it: by an outlet, or as a dialog. */
+function isPage(place: HTMLElement): boolean {
+  return place.parentElement?.localName === 'ion-router-outlet' || isMarked(place);
+}
+
+function isShown(page: HTMLElement): boolean {
+  return isMarked(page) && !/\bion-page-(invisible|hidden)\b/.test(page.className);
+}
+
+const isMarked = (place: HTMLElement): boolean => place.classList.contains('ion-page');
+
+/** The pages that it lies in. */
+function framesOf(owner: HTMLElement): HTMLElement[] {
   const frames: HTMLElement[] = [];
-  for (let place = page.parentElement; place; place = place.parentElement) {
-    if (place.parentElement?.localName === 'ion-router-outlet') frames.push(place);
+  for (let place = owner.parentElement; place; place = place.parentElement) {
+    if (isPage(place)) frames.push(place);
   }
   return frames;
 }
