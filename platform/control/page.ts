@@ -127,7 +127,7 @@ function transactions({ cashier }: World): string {
         ${one.offer ? `<br>${escape(one.offer)}` : ''}</td>
       <td>${money(one.amount)} ${currencyOf(one.currency)?.Code}</td>
       <td>${names.find(([, state]) => state === one.state)?.[0]}</td>
-      <td>${isOpen(one) ? ends.join('') : ''}</td>
+      <td>${isOpen(one) ? ends.join(' · ') : ''}</td>
     </tr>`;
   };
   const rows = [...cashier.transactions].reverse().map(row);

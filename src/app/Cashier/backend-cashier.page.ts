@@ -2,6 +2,7 @@ import { Component, computed, inject, signal, ViewEncapsulation } from '@angular
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../Pipes/amount.pipe';
+import { Balances } from '../Services/balances';
 import { DataService } from '../Services/DataService';
 import { LoadingText } from '../ui/loading-text';
 import { LogInAgain } from '../ui/log-in-again';
@@ -54,7 +55,10 @@ export class BackendCashierPage {
   protected readonly Step = Step;
 
   constructor() {
+    const balances = inject(Balances);
     whileShown((visit) => {
+      // Money may have come meanwhile, by a payment page in another window.
+      balances.refresh();
       this.isShown.set(true);
       visit.add(() => this.isShown.set(false));
     });
