@@ -31,7 +31,7 @@ async function steps(keys: readonly string[], kind = ''): Promise<[string, numbe
     bindings: [
       inputBinding('label', () => 'Risk'),
       inputBinding('isWhole', () => kind === 'whole'),
-      inputBinding('isPoints', () => kind === 'points'),
+      inputBinding('isFigure', () => kind === 'points'),
       inputBinding('value', value),
       outputBinding<number | undefined>('amount', (amount) => value.set(amount)),
     ],

@@ -21,8 +21,8 @@ import { FigurePipe } from '../Pipes/figure.pipe';
       <input
         #field
         autocomplete="off"
-        inputmode="decimal"
         placeholder=" "
+        [attr.inputmode]="isWhole() ? 'numeric' : 'decimal'"
         [attr.aria-label]="about() ? (label() | translate) + ', ' + about() : null"
         [readonly]="isReadOnly()"
         (focus)="begin()"
@@ -44,17 +44,17 @@ export class MoneyField {
   readonly isReadOnly = input(false);
   /** It takes no decimals. */
   readonly isWhole = input(false);
-  /** Points are no money: they have up to three decimals. */
-  readonly isPoints = input(false);
+  /** Shown without decimals that it doesn't have. Points are such a figure: they have up to three. */
+  readonly isFigure = input(false);
   readonly value = input<number>();
   readonly amount = output<number | undefined>();
 
-  private readonly decimals = computed(() => (this.isPoints() ? 3 : this.isWhole() ? 0 : 2));
+  private readonly decimals = computed(() => (this.isWhole() ? 0 : this.isFigure() ? 3 : 2));
   /** The text while the player works on it; undefined at other times. */
   protected readonly typed = signal<string | undefined>(undefined);
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
   protected readonly shown = computed(() => {
-    const pipe = this.isPoints() ? new FigurePipe() : new AmountPipe();
+    const pipe = this.isFigure() ? new FigurePipe() : new AmountPipe();
     return pipe.transform(this.value());
   });
   private readonly text = computed(() => {
