@@ -1,4 +1,12 @@
-import { Component, computed, inject, signal, ViewEncapsulation } from '@angular/core';
+import {
+  ChangeDetectorRef,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  signal,
+  ViewEncapsulation,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../Pipes/amount.pipe';
@@ -56,11 +64,17 @@ export class BackendCashierPage {
 
   constructor() {
     const balances = inject(Balances);
+    const page = inject(ChangeDetectorRef);
+    const end = inject(DestroyRef);
     whileShown((visit) => {
       // Money may have come meanwhile, by a payment page in another window.
       balances.refresh();
       this.isShown.set(true);
-      visit.add(() => this.isShown.set(false));
+      visit.add(() => {
+        this.isShown.set(false);
+        // By itself a page that is out of sight is drawn no more.
+        if (!end.destroyed) page.detectChanges();
+      });
     });
   }
 
