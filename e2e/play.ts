@@ -16,6 +16,8 @@ export interface Platform {
   wagers(): Promise<Wager[]>;
   /** What players paid in, or want to be paid. */
   transactions(): Promise<Transaction[]>;
+  /** How many connections the e-sports hub has. */
+  guests(): Promise<number>;
 }
 
 interface State {
@@ -23,6 +25,7 @@ interface State {
   readonly mails: Mail[];
   readonly wagers: Wager[];
   readonly transactions: Transaction[];
+  readonly guests: number;
 }
 
 interface Play {
@@ -45,6 +48,7 @@ export const test = base.extend<Play>({
       mails: async () => (await state()).mails,
       wagers: async () => (await state()).wagers,
       transactions: async () => (await state()).transactions,
+      guests: async () => (await state()).guests,
       act: async (action, record = {}) => {
         const headers = { 'Content-Type': 'application/json' };
         const body = JSON.stringify(record);

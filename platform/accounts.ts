@@ -2,6 +2,8 @@ import type { PlayerInfoDetailsDto } from '../src/app/models/player-details.ts';
 import type { PlayerDto } from '../src/app/models/player.ts';
 import type { QuickSignUpDto } from '../src/app/models/signup.ts';
 import type { DefaultBetAmount } from '../src/app/models/wager.ts';
+import { usualFavorites } from './casino/games.ts';
+import { providers } from './casino/providers.ts';
 import type { Wager } from './sportsbook/wager.ts';
 
 /** A deposit, a withdrawal or another movement that no wager made. */
@@ -27,6 +29,7 @@ export interface Account {
   details: PlayerInfoDetailsDto;
   defaultAmounts: readonly DefaultBetAmount[];
   readonly favoriteLeagues: Set<number>;
+  readonly favoriteGames: Set<number>;
   readonly wagers: Wager[];
   readonly movements: Movement[];
 }
@@ -95,6 +98,7 @@ function openAccount({ person: [Name, LastName], ...seed }: Seed, id: number): A
       Address1: '14 Foundry Street',
     },
     favoriteLeagues: new Set([11]),
+    favoriteGames: new Set(usualFavorites),
     wagers: [],
     movements: [],
   };
@@ -126,14 +130,20 @@ export function newAccount(id: number, name: string, request: QuickSignUpDto): A
       City: request.City,
     },
     favoriteLeagues: new Set(),
+    favoriteGames: new Set(),
     wagers: [],
     movements: [],
   };
 }
 
-/** What most players may use; the second account has every product that the client has a page for. */
-const usual = [5, 8, 10, 15, 16, 17, 23, 30, 31, 32, 37, 71];
-const all = [...usual, 25, 68, 77, 87];
+/** What most players may use, beside the casino's providers. */
+const usual = [5, 8, 10, 16, 17, 23, 30, 31, 32, 37, 71];
+const unusual: Readonly<Record<string, readonly number[]>> = {
+  // Every product that the client has a page for.
+  lsolano: [...usual, 25, 68, 77, 87],
+  // No e-sports.
+  tpark: usual.filter((id) => id !== 32),
+};
 
 /** The account as a login tells it: the password in base64. */
 export function sessionUser(account: Account): PlayerDto {
@@ -152,10 +162,10 @@ export function sessionUser(account: Account): PlayerDto {
     BLRTheme: 'dark',
     EnableCasino: true,
     OptionInitDefault: account.startRoute,
-    Products: (account.name === 'lsolano' ? all : usual).map((Id) => ({
-      Id,
-      CategoryId: [15, 16, 17, 23].includes(Id) ? 4 : 1,
-    })),
+    Products: [
+      ...providers,
+      ...(unusual[account.name] ?? usual).map((Id) => ({ Id, CategoryId: 1 })),
+    ],
   };
 }
 

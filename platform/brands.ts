@@ -4,6 +4,7 @@ import type {
   SiteCountryLanguage,
   WebConfigDto,
 } from '../src/app/models/site-config.ts';
+import { casinoAddresses } from './casino/providers.ts';
 import type { World } from './world.ts';
 
 /** What sets one brand of the platform apart from the other. */
@@ -51,14 +52,19 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
       { apiUrl: ipstack, apiToken: 'demo' },
       { apiUrl: ipdata, apiToken: 'demo' },
     ],
+    RealTimeESportsUrl: `${origin}/hub`,
     ImgServerPath: `${origin}/pictures/`,
     IconsPath: `${origin}/pictures/sports/`,
     VirtualSports: `${origin}/outside/stream.html?game=soccer`,
     VirtualSportsNFL: `${origin}/outside/stream.html?game=football`,
     DigitalSportWidgetUrl: `${origin}/outside/props.html?user=`,
     DefaultTeamImage: `${origin}/pictures/badges/none.svg`,
+    ...casinoAddresses(origin),
   };
 }
+
+/** Lets visitors of every site look at its games. */
+export const guest = { GuestPlayer: 'GUEST', GuestPlayerPass: 'GUEST LOBBY' } as const;
 
 /** A site without a client of its own: it sends its players to the brands' lobbies. */
 export const outsideSite = 115;
@@ -77,7 +83,7 @@ export function hostSettings(
     // Above the bars of the first layout it would only push the games down.
     ...(UseLobby === 2 && { ImgLobbyCasino: `${origin}/pictures/casino.svg` }),
     ImagesPath: `${origin}/pictures/${brand.Name}/`,
-    GuestPlayer: 'GUEST',
+    ...guest,
     DemoPlayer: 'DEMO',
     DemoPlayerPass: 'demo-pass',
     ActiveIframeSingUp: true,

@@ -2,23 +2,28 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { bodyOf } from './body.ts';
+import { sendDrawing } from './casino/drawing.ts';
 import { control } from './control/control.ts';
+import { lobbyMethods } from './esports/lobby.ts';
 import { sendFile } from './files.ts';
+import { hubOperations, openSockets } from './hub/hub.ts';
 import { type Call, type Operation, Refusal } from './operation.ts';
 import { cashierOperations } from './operations/cashier.ts';
+import { casinoOperations } from './operations/casino.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
 import { signUpOperations } from './operations/signup.ts';
 import { siteOperations } from './operations/site.ts';
 import { sportsbookOperations } from './operations/sportsbook.ts';
 import { takeSwitch } from './switches.ts';
-import { type World, worldOf } from './world.ts';
+import { note, worldOf } from './world.ts';
 
 /** The servers by the path that their addresses begin with. */
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
-  api: { ...siteOperations, ...playerOperations, ...sportsbookOperations },
+  api: { ...siteOperations, ...playerOperations, ...casinoOperations, ...sportsbookOperations },
   core: { ...siteOperations, ...signUpOperations },
   cashier: cashierOperations,
+  hub: hubOperations,
   locate: locationServices,
 };
 /** Two servers have operations of the same name: the switches and notes tell the cashier's apart. */
@@ -26,13 +31,15 @@ const prefixes: Readonly<Record<string, string>> = { cashier: 'cashier/' };
 
 /** Every server of the platform, and the client's own files where there are any. */
 export function createPlatform(client?: string): Server {
-  return createServer((request, response) => {
+  const server = createServer((request, response) => {
     handle(request, response, client).catch((failure: unknown) => {
       console.error(failure);
       if (!response.headersSent) response.writeHead(500);
       response.end();
     });
   });
+  openSockets(server, lobbyMethods);
+  return server;
 }
 
 async function handle(
@@ -55,7 +62,9 @@ async function handle(
   // Pictures, and the pages of other houses that the client frames.
   if (server === 'pictures' || server === 'outside') {
     const folder = `platform/${server}`;
-    if (!sendFile(folder, operation, request, response)) response.writeHead(404).end();
+    const isSent =
+      sendFile(folder, operation, request, response) || sendDrawing(operation, response);
+    if (!isSent) response.writeHead(404).end();
     return;
   }
   // Every address without a file's ending is a page of the client.
@@ -82,6 +91,8 @@ async function answer(
   const body = await bodyOf(request);
   const [sign = '', credentials] = authorisationOf(request);
   const query = Object.fromEntries(url.searchParams);
+  // What lets somebody in isn't written down.
+  const { connectionToken, ...told } = query;
   const switched = takeSwitch(world.switches, name);
   const { delay = 0, status: refusal, losesAnswer } = switched;
   if (delay) await wait(delay);
@@ -96,7 +107,7 @@ async function answer(
       status = failure.status;
     }
   }
-  note(world, { operation: name, sign, query, body, status });
+  note(world, { operation: name, sign, query: told, body, status });
   if (losesAnswer) {
     // It breaks off after the first letter: a call without any answer is sent again by browsers.
     response.writeHead(200, { 'Content-Length': 9 });
@@ -111,17 +122,6 @@ function work(operation: Operation | undefined, { method }: IncomingMessage, cal
   if (operation.verb !== method) throw new Refusal(405);
   if (call.body instanceof SyntaxError) throw new Refusal(400);
   return operation.answer(call);
-}
-
-function note(world: World, { body, ...call }: Omit<World['received'][number], 'at'>): void {
-  world.received.push({ at: new Date().toISOString(), ...call, body: withoutPassword(body) });
-  if (world.received.length > 500) world.received.shift();
-}
-
-function withoutPassword(body: unknown): unknown {
-  if (typeof body !== 'object' || !body || !('Password' in body)) return body;
-  const { Password, ...noted } = body;
-  return noted;
 }
 
 /** The kind of the header, and the text that its base64 holds: one byte a character. */

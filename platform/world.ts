@@ -2,6 +2,10 @@ import type { PlayerAppPushNotifications } from '../src/app/models/app-message.t
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
 import type { Cashier } from './cashier/transaction.ts';
+import { dealMatches, type Match } from './esports/board.ts';
+import { playedBefore } from './esports/grade.ts';
+import { type Hub, openHub } from './hub/hub.ts';
+import { Random } from './random.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';
 import { livePast } from './sportsbook/past.ts';
@@ -43,6 +47,9 @@ export interface World {
   readonly applicants: Applicant[];
 
   readonly board: Board;
+  /** Of the e-sports lobby, and the hub that tells of them. */
+  readonly matches: Match[];
+  readonly hub: Hub;
   readonly accounts: Account[];
   readonly cashier: Cashier;
   readonly nextTicket: () => number;
@@ -59,7 +66,11 @@ export function createWorld(movesByItself = false): World {
   const accounts = openAccounts();
   let ticket = 48_210_000;
   const nextTicket = (): number => ++ticket;
-  for (const account of accounts.slice(0, -1)) livePast(account, board, now, nextTicket);
+  const matches = dealMatches(now, new Random(32));
+  for (const account of accounts.slice(0, -1)) {
+    livePast(account, board, now, nextTicket);
+    playedBefore(matches, { board, account }, nextTicket);
+  }
   return {
     theme: 'theme3',
     language: 'en',
@@ -71,6 +82,8 @@ export function createWorld(movesByItself = false): World {
     hasCaptcha: false,
     applicants: [],
     board,
+    matches,
+    hub: openHub(),
     accounts,
     cashier: { sessions: new Map(), transactions: [] },
     nextTicket,
@@ -98,10 +111,23 @@ export function worldOf(host: string): World {
   return world;
 }
 
+export function note({ received }: World, { body, ...call }: Omit<Received, 'at'>): void {
+  received.push({ at: new Date().toISOString(), ...call, body: withoutPassword(body) });
+  if (received.length > 500) received.shift();
+}
+
+function withoutPassword(body: unknown): unknown {
+  if (typeof body !== 'object' || !body || !('Password' in body)) return body;
+  const { Password, ...noted } = body;
+  return noted;
+}
+
 export function nextMessage({ messages }: World): number {
   return 1 + Math.max(0, ...messages.map(({ id }) => id ?? 0));
 }
 
 export function resetWorld(world: World): void {
-  Object.assign(world, createWorld(world.stirred !== undefined));
+  // Whoever speaks with the hub stays there.
+  const { hub } = world;
+  Object.assign(world, createWorld(world.stirred !== undefined), { hub });
 }

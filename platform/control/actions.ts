@@ -3,6 +3,7 @@ import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
 import { settle } from '../cashier/desk.ts';
 import type { Transaction } from '../cashier/transaction.ts';
+import { settleByResults } from '../esports/grade.ts';
 import { Refusal } from '../operation.ts';
 import { findGame } from '../sportsbook/board.ts';
 import { grade, openWagers } from '../sportsbook/ledger.ts';
@@ -10,6 +11,7 @@ import { movePrice, shiftPrice } from '../sportsbook/market.ts';
 import { outcomes, type Result, settlement } from '../sportsbook/results.ts';
 import type { Switch } from '../switches.ts';
 import { nextMessage, resetWorld, type World } from '../world.ts';
+import { esportsActions } from './esports.ts';
 
 interface Move {
   readonly game: number;
@@ -71,7 +73,11 @@ const actions = {
     for (const account of world.accounts) {
       for (const wager of openWagers(account)) {
         const desk = { board: world.board, account };
-        grade(account, wager, settlement(desk, wager, result || undefined), now);
+        const settled =
+          wager.odd && !result
+            ? settleByResults(world.matches, desk, wager, now)
+            : settlement(desk, wager, result || undefined);
+        grade(account, wager, settled, now);
       }
     }
   },
@@ -110,6 +116,8 @@ const actions = {
       world.messages.push({ id: nextMessage(world), idSite, ...texts, ...state });
     }
   },
+
+  ...esportsActions,
 } satisfies Record<string, (world: World, record: never) => void>;
 
 export function act(world: World, name: string, record: unknown): void {

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { bodyOf } from '../body.ts';
 import { sendFile } from '../files.ts';
+import { guestsOnline } from '../hub/hub.ts';
 import { Refusal } from '../operation.ts';
 import { openWagers } from '../sportsbook/ledger.ts';
 import { worldOf } from '../world.ts';
@@ -27,7 +28,9 @@ export async function control(
     const { received, mails, messages, switches, theme } = world;
     const wagers = world.accounts.flatMap(openWagers);
     const { transactions } = world.cashier;
-    const state = { received, mails, messages, switches, theme, wagers, transactions };
+    // How many clients the hub speaks with.
+    const guests = guestsOnline(world.hub).length;
+    const state = { received, mails, messages, switches, theme, wagers, transactions, guests };
     response.writeHead(200, { 'Content-Type': 'application/json' });
     return void response.end(JSON.stringify(state));
   }

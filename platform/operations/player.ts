@@ -16,9 +16,9 @@ import { type Account, findAccount, sessionUser } from '../accounts.ts';
 import { brands } from '../brands.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
 import { fillableWagers } from '../sportsbook/fill.ts';
-import { openBets, weekOf } from '../sportsbook/history.ts';
+import { gradedBets, openBets, weekOf } from '../sportsbook/history.ts';
 import { amountAtRisk, available } from '../sportsbook/ledger.ts';
-import { teasers } from '../sportsbook/terms.ts';
+import { freePlayTerms, teasers } from '../sportsbook/terms.ts';
 
 /** The player whom the request is signed by. */
 export function playerOf({ world, credentials }: Call<unknown>): Account {
@@ -34,8 +34,8 @@ function balances(account: Account): PlayerTransferDto {
     AmountAtRisk: amountAtRisk(account),
     Currency: 'USD',
     FreePlay: account.freePlay,
-    FreePlayOddsLimit: 400,
-    FreePlayMaxPayout: 500,
+    FreePlayOddsLimit: freePlayTerms.oddsLimit,
+    FreePlayMaxPayout: freePlayTerms.maxPayout,
     LineStyle: account.lineStyle,
     IdLanguage: account.idLanguage,
     IdTimeZone: account.idTimeZone,
@@ -133,7 +133,12 @@ export const playerOperations: Readonly<Record<string, Operation>> = {
   'Player/GetPlayerHistory': post<RequestPlayerHistory>((call) =>
     weekOf(playerOf(call), Number(call.body.Week), new Date()),
   ),
-  'Player/GetOpenBets': post((call) => openBets(playerOf(call))),
+  'Player/GetOpenBets': post<RequestPlayerInfo>((call) =>
+    openBets(playerOf(call), call.body?.IdSport),
+  ),
+  'Player/GetGradedBets': post<RequestPlayerHistory>((call) =>
+    gradedBets(playerOf(call), Number(call.body.Week), new Date(), call.body.IdSport),
+  ),
   'Player/GetFillOpen': post((call) =>
     fillableWagers({ board: call.world.board, account: playerOf(call) }),
   ),

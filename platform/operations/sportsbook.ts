@@ -1,3 +1,4 @@
+import type { RequestESportsBetDto } from '../../src/app/models/esports.ts';
 import type {
   BsLeaguesLinesDto,
   BsLinesResultDto,
@@ -11,6 +12,7 @@ import type {
   ListCompileProcessObject,
 } from '../../src/app/models/wager-compile.ts';
 import { findAccount } from '../accounts.ts';
+import { placeBets } from '../esports/place.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { compileList, compileOne, type Desk } from '../sportsbook/compile.ts';
 import { compileFill } from '../sportsbook/fill.ts';
@@ -60,6 +62,10 @@ function treeOf({ world, credentials, origin }: Call) {
 
 /** The board and the wagers on it. Visitors see the board too. */
 export const sportsbookOperations: Readonly<Record<string, Operation>> = {
+  'Wager/InserteSportBet': post<readonly RequestESportsBetDto[]>((call) =>
+    placeBets(call.world, playerOf(call), call.body),
+  ),
+
   'Lines/GetActiveLeagues': post(({ world }) => plainMenu(world.board)),
   'Lines/GetMenuLeagues': post((call) => treeOf(call)),
   'Lines/GetMenuWithTranslates': post((call) => treeOf(call)),

@@ -1,21 +1,53 @@
-import type { OpenBetItem, PH_wager, PlayerHistoryDto } from '../../src/app/models/history.ts';
+import {
+  BetResult,
+  type GradedBetItem,
+  type OpenBetItem,
+  type PH_wager,
+  type PlayerHistoryDto,
+} from '../../src/app/models/history.ts';
 import { cents } from '../../src/app/odds/whole-amounts.ts';
 import type { Account, Movement } from '../accounts.ts';
 import { dayText, momentText, timeText } from '../texts.ts';
 import { openWagers } from './ledger.ts';
 import type { Wager } from './wager.ts';
 
-export function openBets(account: Account): OpenBetItem[] {
-  return openWagers(account).map((wager) => ({
-    TicketNumber: wager.ticket,
-    BetDescription: (wager.isFreePlay ? 'FREE PLAY\r' : '') + wager.title,
-    DatePlaced: momentText(wager.placed),
-    GameDate: wager.lines[0]?.GameDateTime ?? '',
-    Risk: wager.risk,
-    Win: wager.win,
-    Details: wager.lines.map((_line, index) => ({ Detail: detailOf(wager, index) })),
-  }));
+/** Of one sport, or all of them. */
+export function openBets(account: Account, sport?: string): OpenBetItem[] {
+  return openWagers(account).filter(isOf(sport)).map(betItem);
 }
+
+export function gradedBets(
+  account: Account,
+  weeksAgo: number,
+  now: Date,
+  sport?: string,
+): GradedBetItem[] {
+  const monday = mondayOf(now, weeksAgo);
+  const end = dayFrom(monday, 7);
+  return account.wagers.filter(isOf(sport)).flatMap((wager) => {
+    const { graded } = wager;
+    if (!graded || graded.at < monday || graded.at >= end) return [];
+    const Result = graded.isCancelled ? BetResult.Cancelled : results[graded.result];
+    return { ...betItem(wager), Result };
+  });
+}
+
+const results = { WIN: BetResult.Win, LOSE: BetResult.Lose, PUSH: BetResult.Push };
+
+const isOf =
+  (sport: string | undefined) =>
+  ({ lines }: Wager): boolean =>
+    !sport || lines.some(({ IdSport }) => IdSport === sport);
+
+const betItem = (wager: Wager): OpenBetItem => ({
+  TicketNumber: wager.ticket,
+  BetDescription: (wager.isFreePlay ? 'FREE PLAY\r' : '') + wager.title,
+  DatePlaced: momentText(wager.placed),
+  GameDate: wager.lines[0]?.GameDateTime ?? '',
+  Risk: wager.risk,
+  Win: wager.win,
+  Details: wager.lines.map((_line, index) => ({ Detail: detailOf(wager, index) })),
+});
 
 /** The house writes lines for its own desk: a parlay's in brackets, an if-bet's with the next bet. */
 function detailOf({ lines, legs }: Wager, index: number): string {
@@ -27,7 +59,7 @@ function detailOf({ lines, legs }: Wager, index: number): string {
 
 /** A week of the ledger, from Monday to Sunday; every balance follows from the one of now. */
 export function weekOf(account: Account, weeksAgo: number, now: Date): PlayerHistoryDto {
-  const monday = dayFrom(now, -((now.getDay() + 6) % 7) - 7 * weeksAgo);
+  const monday = mondayOf(now, weeksAgo);
   const sum = (from: Date, to: Date): { won: number; cash: number } => {
     const isIn = (at: Date): boolean => at >= from && at < to;
     const graded = account.wagers.flatMap((wager) => wager.graded ?? []);
@@ -66,6 +98,9 @@ export function weekOf(account: Account, weeksAgo: number, now: Date): PlayerHis
   const { won, cash } = sum(monday, end);
   return { ...week, Bal8: balanceAt(end), WonLost8: won, Cash8: cash, Details };
 }
+
+const mondayOf = (now: Date, weeksAgo: number): Date =>
+  dayFrom(now, -((now.getDay() + 6) % 7) - 7 * weeksAgo);
 
 function dayFrom(date: Date, days: number): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);

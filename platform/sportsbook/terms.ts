@@ -21,6 +21,8 @@ export const profile: CProfile = {
   lstBasic: ['NFL', 'CFB', 'NBA', 'CBB'].map((IdSport) => ({ IdSport, IsBasicSport: true })),
 };
 
+export const freePlayTerms = { oddsLimit: 400, maxPayout: 500 };
+
 export const preferences: CBookPreferences = {
   RealRound: false,
   RoundType: false,

@@ -22,6 +22,8 @@ export interface Wager {
   readonly sizes?: string;
   /** Of a teaser: the points that the player bought for all of its lines. */
   readonly teaserPoints?: string | number;
+  /** Of an e-sports bet: what it is on. */
+  readonly odd?: number;
   /** Absent while it is open. */
   readonly graded?: Settlement & { readonly at: Date };
 }
@@ -35,6 +37,8 @@ export interface Settlement {
   readonly lines: readonly (ResultText | '')[];
   /** What it won, or below 0 lost. A lost free play costs nothing. */
   readonly amount: number;
+  /** Its match was never played to the end. */
+  readonly isCancelled?: boolean;
 }
 
 /** What the client sends back unread beside the wager that it shows. */

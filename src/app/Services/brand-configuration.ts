@@ -8,7 +8,7 @@ import { stored } from './stored';
 
 /**
  * The brand's configuration. Asking again replaces what is held; what fails leaves it. The copy held
- * here also has the demo account's password, which the stored one lacks.
+ * here also has the passwords of the site's own accounts, which the stored one lacks.
  */
 @Injectable({ providedIn: 'root' })
 export class BrandConfiguration {

@@ -141,16 +141,17 @@ class Talk implements HubConnection {
   readonly status = this.changes.asObservable();
   private readonly events = new Subject<HubEvent>();
   private readonly calls = new Map<string, Call>();
+  private readonly desk: Desk;
+  private readonly terms: Terms;
   private readonly pass: Query;
   private current: HubStatus = 1;
   private socket?: WebSocket;
   private place: Query = {};
   private callCount = 0;
 
-  constructor(
-    private readonly desk: Desk,
-    private readonly terms: Terms,
-  ) {
+  constructor(desk: Desk, terms: Terms) {
+    this.desk = desk;
+    this.terms = terms;
     this.pass = { transport: 'webSockets', connectionToken: terms.ConnectionToken };
   }
 

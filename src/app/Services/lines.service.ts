@@ -12,7 +12,7 @@ import type {
   LeagueSelected,
   RequestGetLinesDto,
 } from '../models/lines';
-import { Api, emptyRecord, nothing } from './api';
+import { Api, nothing } from './api';
 import { basic, schedule, token } from './authorisation';
 
 const emptyList = { becomes: [] };
@@ -60,9 +60,9 @@ export class LinesService {
     'Guest/BsGetScheduleLeague',
     schedule,
   );
+  /** A failure reaches the caller: only it tells whether the bets may be booked. */
   readonly InserteSportBet = this.api.book<readonly RequestESportsBetDto[], ResponseESportsBetDto>(
     'Wager/InserteSportBet',
     basic,
-    emptyRecord,
   );
 }

@@ -1,7 +1,10 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { LoadingService } from './loading.service';
 import { PlayerRequests } from './player-requests';
 import { Press } from './press';
+
+/** Milliseconds after a press in which a tap is hardly meant for what it brought. */
+const hurry = 800;
 
 /**
  * Lets one press move money at a time, whatever page, dialog or key it comes from. The overlay stays
@@ -12,20 +15,31 @@ export class MoneyGuard {
   private readonly overlay = inject(LoadingService);
   private readonly requests = inject(PlayerRequests);
   private isOut = false;
+  private end?: ReturnType<typeof setTimeout>;
+
+  private readonly settling = signal(false);
+  /** A second tap of the same finger must not land on what the first one brings. */
+  readonly isSettling = this.settling.asReadonly();
 
   async run<T>(work: (press: Press) => Promise<T>): Promise<T | undefined> {
     if (this.isOut) return undefined;
     this.isOut = true;
+    this.settling.set(true);
     // Whoever closes the window now would never read what became of their money.
     addEventListener('beforeunload', askFirst);
-    return this.overlay.during(async () => {
-      try {
-        return await work(new Press(this.requests));
-      } finally {
-        this.isOut = false;
-        removeEventListener('beforeunload', askFirst);
-      }
-    });
+    try {
+      return await this.overlay.during(async () => {
+        try {
+          return await work(new Press(this.requests));
+        } finally {
+          this.isOut = false;
+          removeEventListener('beforeunload', askFirst);
+        }
+      });
+    } finally {
+      clearTimeout(this.end);
+      this.end = setTimeout(() => this.settling.set(this.isOut), hurry);
+    }
   }
 }
 

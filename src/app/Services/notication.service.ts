@@ -40,7 +40,7 @@ export class NoticationService {
   }
 
   CustomAlert(header: string, subHeader: string, message: string): Promise<void> {
-    return this.presentAlert(this.text(header), this.text(message), subHeader);
+    return this.presentAlert(this.text(header), this.text(message), this.text(subHeader));
   }
 
   /** Asks for a yes or a no; whoever closes the question has said no. */

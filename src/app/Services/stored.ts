@@ -15,7 +15,7 @@ interface Entry<T> {
  * web pages leave "SiteHost", "ClientIp", "signUp" and "landingPromoCode". No entry holds a secret.
  */
 export const stored = {
-  ConfigSiteInfo: record<ConfigSite>('ConfigSiteInfo', withoutDemoPassword),
+  ConfigSiteInfo: record<ConfigSite>('ConfigSiteInfo', withoutPasswords),
   UserInfo: record<PlayerDto>('UserInfo', withoutSecrets),
   /** The player in "UserInfo" must log in again. It holds the id of who has left, or 0. */
   SignedOut: text('SignedOut'),
@@ -43,8 +43,8 @@ export function withoutSecrets(player: PlayerDto): PlayerDto {
   return kept;
 }
 
-function withoutDemoPassword(config: ConfigSite): ConfigSite {
-  const hosts = config.WebConfig?.map(({ DemoPlayerPass, ...kept }) => kept);
+function withoutPasswords(config: ConfigSite): ConfigSite {
+  const hosts = config.WebConfig?.map(({ DemoPlayerPass, GuestPlayerPass, ...kept }) => kept);
   return { ...config, WebConfig: hosts };
 }
 

@@ -1,8 +1,10 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import type {
   CompiledObject,
   ListCompiledObjectList,
   SetOfListCompilesResult,
 } from '../models/wager-compile';
+import { isLoginRefused } from './api';
 
 /**
  * What became of a wager that was sent to be booked. "unknown" is no refusal: the server may have
@@ -36,4 +38,11 @@ export function listOutcome(answer: Answer<SetOfListCompilesResult>): WagerOutco
 export function postedListOutcome(answer: Answer<ListCompiledObjectList>): WagerOutcome {
   if (answer?.ErrorMsg) return 'refused';
   return answer?.ErrorMsg === '' && answer.Details?.length ? 'accepted' : 'unknown';
+}
+
+/** Of a request that moves money and came back as a failure. */
+export function failedOutcome(failure: unknown): 'shut out' | 'refused' | 'unknown' {
+  if (isLoginRefused(failure)) return 'shut out';
+  const status = failure instanceof HttpErrorResponse ? failure.status : 0;
+  return status >= 400 && status < 500 ? 'refused' : 'unknown';
 }

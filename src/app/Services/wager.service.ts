@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import type { RequestESportsBetDto, ResponseESportsBetDto } from '../models/esports';
 import type { AuthenticationDto } from '../models/login';
 import type {
   CBookPreferences,
@@ -115,11 +114,6 @@ export class WagerService {
     [{}],
   );
 
-  readonly InserteSportBet = this.api.book<readonly RequestESportsBetDto[], ResponseESportsBetDto>(
-    'Wager/InserteSportBet',
-    basic,
-    emptyRecord,
-  );
   GetOdds(
     base: string,
     IdProfile: number,

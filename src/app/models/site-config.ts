@@ -77,6 +77,7 @@ export interface WebConfigDto {
   ImgLobbyCasino?: string;
   /** The account of pages that run without a login. */
   GuestPlayer?: string;
+  GuestPlayerPass?: string;
   DemoPlayer?: string;
   DemoPlayerPass?: string;
   SingUpUrl?: string;

@@ -43,6 +43,7 @@ export class OutsidePage {
   });
 }
 
-function isWebAddress(address: string): boolean {
+/** What a frame may show. */
+export function isWebAddress(address: string): boolean {
   return URL.canParse(address) && /^https?:$/.test(new URL(address).protocol);
 }

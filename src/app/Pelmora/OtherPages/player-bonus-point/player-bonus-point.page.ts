@@ -7,19 +7,20 @@ import { Balances } from '../../../Services/balances';
 import { leagues } from '../../../Services/landing';
 import { MoneyGuard } from '../../../Services/money-guard';
 import { NoticationService } from '../../../Services/notication.service';
-import { type PaymentFailure, paymentFailure } from '../../../Services/payment-failure';
 import { PlayerChanges } from '../../../Services/player-changes';
 import { PlayerRequests } from '../../../Services/player-requests';
-import type { Press } from '../../../Services/press';
+import { type Press, PressEnded } from '../../../Services/press';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
+import { failedOutcome } from '../../../Services/wager-outcome';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
 import { MoneyField } from '../../../ui/money-field';
 import { whileShown } from '../../../ui/while-shown';
 
-type Outcome = 'accepted' | Exclude<PaymentFailure, 'ended'>;
+/** "unknown" is no refusal: the points may be redeemed, and only the answer was lost. */
+type Outcome = 'accepted' | 'refused' | 'shut out' | 'unknown';
 
 const messages = {
   accepted: 'PlayerInfo.MsjPointsSuccess',
@@ -104,8 +105,8 @@ export class PlayerBonusPointPage {
       });
       return answer === undefined ? 'unknown' : outcomeOf(answer);
     } catch (failure) {
-      const outcome = paymentFailure(failure);
-      return outcome === 'ended' ? undefined : outcome;
+      if (failure instanceof PressEnded) return undefined;
+      return failedOutcome(failure);
     }
   }
 }

@@ -15,9 +15,6 @@ import { ticketsOf } from './tickets';
 
 type Refusal = { readonly ErrorMsg?: string; readonly ErrorMsgKey?: string } | undefined;
 
-/** Milliseconds after a press in which a tap is hardly meant for what it brought. */
-const hurry = 800;
-
 /** What an answer to a wager says, and the wager as it stands now. */
 export interface Booked {
   readonly outcome: WagerOutcome;
@@ -42,8 +39,7 @@ export class Placing {
   readonly isUnknown = computed(() => this.unanswered() > 0);
   /** The slip shows its top after each one: there stands what came of it. */
   readonly presses = signal(0);
-  /** A second tap of the same finger must not land on what the first one brings. */
-  readonly isSettling = signal(false);
+  readonly isSettling = this.guard.isSettling;
   private hasMoved = false;
   /** The last one, and whether it has sent anything to be booked. */
   private press?: Press;
@@ -56,25 +52,20 @@ export class Placing {
   /** The work of one press. No flow moves money outside of it. */
   async place(work: () => Promise<void>): Promise<void> {
     if (this.isSettling()) return;
-    this.isSettling.set(true);
-    try {
-      const tellEnd = await this.guard.run(async (press) => {
-        this.press = press;
-        this.hasSent = false;
-        this.WagerError.set('');
-        this.unanswered.set(0);
-        this.hasMoved = false;
-        this.presses.update((count) => count + 1);
-        this.end = work().catch((failure: unknown) => {
-          if (press.isOwn) this.breakOff(failure);
-        });
-        await this.end;
-        return press.isOwn ? this.ending() : undefined;
+    const tellEnd = await this.guard.run(async (press) => {
+      this.press = press;
+      this.hasSent = false;
+      this.WagerError.set('');
+      this.unanswered.set(0);
+      this.hasMoved = false;
+      this.presses.update((count) => count + 1);
+      this.end = work().catch((failure: unknown) => {
+        if (press.isOwn) this.breakOff(failure);
       });
-      tellEnd?.();
-    } finally {
-      setTimeout(() => this.isSettling.set(false), hurry);
-    }
+      await this.end;
+      return press.isOwn ? this.ending() : undefined;
+    });
+    tellEnd?.();
   }
 
   /** The press ends with a word on lines that moved. */

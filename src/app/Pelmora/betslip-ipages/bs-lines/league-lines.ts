@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LeagueSelected } from '../../../models/lines';
+import { LongList } from '../../../ui/long-list';
 import { ChoiceRows } from './choice-rows';
 import { hasChoices } from './family-games';
-import { notesOf } from './game-block';
-import { GameStrip } from './game-strip';
+import { GameBlock, notesOf } from './game-block';
 import { baseball, match, regular } from './layouts';
 import { LineHeads } from './line-heads';
 import { LinesBoard } from './lines-board';
@@ -12,7 +12,7 @@ import { LinesBoard } from './lines-board';
 /** A league and its games. */
 @Component({
   selector: 'app-league-lines',
-  imports: [ChoiceRows, GameStrip, LineHeads, TranslatePipe],
+  imports: [ChoiceRows, GameBlock, LineHeads, LongList, TranslatePipe],
   templateUrl: './league-lines.html',
   host: { class: 'league' },
 })

@@ -1,4 +1,5 @@
 import type { LineCompile } from '../../../models/wager-compile';
+import { wayOf } from '../../../odds/worth';
 import { withCharacters } from '../../../Pipes/plain-text.pipe';
 import { pickKey } from '../pick';
 
@@ -23,18 +24,10 @@ export function priceText(shown: string, odds: string): PriceText {
   return /[^-+]$/.test(points) ? { points, odds, isOffered } : { odds: text, isOffered };
 }
 
-type Price = Pick<LineCompile, 'Points' | 'Odds'>;
-
 /** Where the price of a pick went since it was last shown: by its points, else by its odds. */
 export function movement(before: LineCompile | undefined, now: LineCompile): '' | 'up' | 'down' {
   if (!before?.Odds || !now.Odds || pickKey(before) !== pickKey(now)) return '';
-  const way = Number(now.Points) - Number(before.Points) || worth(now) - worth(before) || 0;
-  if (!way) return '';
-  return way > 0 ? 'up' : 'down';
-}
-
-/** American odds jump from -100 to +100: this doesn't. */
-function worth({ Odds }: Price): number {
-  const value = Number(Odds);
-  return value > 0 ? value - 100 : value + 100;
+  const points = Number(now.Points) - Number(before.Points);
+  if (!points) return wayOf(Number(before.Odds), Number(now.Odds));
+  return points > 0 ? 'up' : 'down';
 }

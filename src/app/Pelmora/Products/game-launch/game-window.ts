@@ -1,0 +1,59 @@
+import {
+  afterNextRender,
+  Component,
+  ElementRef,
+  input,
+  viewChild,
+  ViewEncapsulation,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LoadingText } from '../../../ui/loading-text';
+import { OutsidePage } from '../../../ui/outside-page';
+import type { GameLaunch } from './game-launch';
+
+/** A game over the whole window: a dialog, as menu and bars would lie above anything else of a page. */
+@Component({
+  selector: 'app-game-window',
+  imports: [LoadingText, OutsidePage, TranslatePipe],
+  template: `
+    <dialog #place class="game-window" [attr.aria-label]="name()" (close)="place.open || end()">
+      <section class="whole-window" id="casinoIframeCompleteBlock">
+        <header class="page-title">
+          <h1 class="cut">{{ name() }}</h1>
+          <button
+            class="icon-button at-end"
+            type="button"
+            [attr.aria-label]="'Generics.Close' | translate"
+            (click)="end()"
+          >
+            <i class="icon icon-close"></i>
+          </button>
+        </header>
+        @if (launch()._loading()) {
+          <app-loading-text />
+        }
+        @if (launch()._UrlGame(); as address) {
+          <app-outside-page class="provided" [address]="address" [name]="name()" />
+        }
+      </section>
+    </dialog>
+  `,
+  styleUrl: '../../../../styles/provided.css',
+  encapsulation: ViewEncapsulation.None,
+})
+export class GameWindow {
+  readonly launch = input.required<GameLaunch>();
+  private readonly place = viewChild.required<ElementRef<HTMLDialogElement>>('place');
+
+  constructor() {
+    afterNextRender(() => (this.launch().place = this.place().nativeElement));
+  }
+
+  protected name(): string {
+    return this.launch().game()?.Name ?? '';
+  }
+
+  protected end(): void {
+    void this.launch().CloseCompleteScreenElement();
+  }
+}

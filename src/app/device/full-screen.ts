@@ -1,0 +1,23 @@
+import { Injectable } from '@angular/core';
+
+/** Older web views have the same under a name of their own. */
+interface Prefixed {
+  webkitRequestFullscreen?(): void;
+  webkitExitFullscreen?(): void;
+}
+
+/** Gives an element the whole screen, where the device lets it. */
+@Injectable({ providedIn: 'root' })
+export class FullScreen {
+  /** Only granted while the player's tap is being handled: nothing may be awaited before. */
+  enter(element: HTMLElement & Prefixed): void {
+    if (element.requestFullscreen) element.requestFullscreen().catch(() => undefined);
+    else element.webkitRequestFullscreen?.();
+  }
+
+  async leave(): Promise<void> {
+    const page: Document & Prefixed = document;
+    if (!page.exitFullscreen) page.webkitExitFullscreen?.();
+    else if (page.fullscreenElement) await page.exitFullscreen().catch(() => undefined);
+  }
+}
