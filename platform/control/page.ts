@@ -1,26 +1,13 @@
-import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
-import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import { type Account, outsideToken } from '../accounts.ts';
 import { outsideSite } from '../brands.ts';
-import { currencyOf, nameOf } from '../cashier/methods.ts';
-import { isOpen, type Transaction } from '../cashier/transaction.ts';
 import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
 import type { World } from '../world.ts';
-
-const escape = (text: unknown): string =>
-  String(text).replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
-
-const money = (amount: number): string =>
-  amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-
-/** A button that sends one record to an action of this page. */
-function button(label: string, action: string, record: object, style = 'button'): string {
-  const data = escape(JSON.stringify(record));
-  return `<button class="${style}" data-action="${action}" data-record="${data}">${label}</button>`;
-}
+import { cashierSection } from './cashier-section.ts';
+import { esportsSection } from './esports-section.ts';
+import { button, escape, money } from './markup.ts';
 
 export function controlPage(world: World): string {
   return `<!doctype html>
@@ -41,8 +28,9 @@ export function controlPage(world: World): string {
       ${section('Accounts', accounts(world))}
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
-      ${section('Cashier', transactions(world))}
+      ${section('Cashier', cashierSection(world))}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
+      ${section('E-sports', esportsSection(world))}
       ${section('Casino', casino(world))}
       ${section('Site', themes(world) + signUps(world) + messageForm())}
       ${section('Sent mails and codes', mails(world))}
@@ -108,30 +96,6 @@ function grading(): string {
   ] as const;
   const buttons = choices.map(([label, record]) => button(label, 'grade', record));
   return `<div class="choices">${buttons.join('')}</div>`;
-}
-
-function transactions({ cashier }: World): string {
-  const names = Object.entries(TransactionStatus);
-  const row = (one: Transaction): string => {
-    const isDeposit = one.type === EnumTransactionType.Deposit;
-    const settle = (label: string, state: number): string =>
-      button(label, 'settle', { id: one.id, state }, 'text-button');
-    const ends = [
-      settle('Approve', TransactionStatus.Approved),
-      settle('Reject', TransactionStatus.Rejected),
-      settle('Expire', TransactionStatus.Expired),
-    ];
-    return `<tr>
-      <td>${one.id}</td>
-      <td>${escape(one.player)}, ${nameOf(one.method)} ${isDeposit ? 'deposit' : 'payout'}
-        ${one.offer ? `<br>${escape(one.offer)}` : ''}</td>
-      <td>${money(one.amount)} ${currencyOf(one.currency)?.Code}</td>
-      <td>${names.find(([, state]) => state === one.state)?.[0]}</td>
-      <td>${isOpen(one) ? ends.join(' · ') : ''}</td>
-    </tr>`;
-  };
-  const rows = [...cashier.transactions].reverse().map(row);
-  return rows.length ? `<table>${rows.join('')}</table>` : '<p>Nobody has paid yet.</p>';
 }
 
 function board({ board: leagues }: World): string {

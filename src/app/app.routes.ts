@@ -39,8 +39,10 @@ export const routes: Routes = [
   {
     path: 'virtual-sports',
     canActivate,
-    loadComponent: () => import('./ui/plain-page').then((file) => file.PlainPage),
-    data: { heading: 'Generics.VirtualSports' },
+    loadComponent: () =>
+      import('./Pelmora/Products/virtual-sports/virtual-sports.page').then(
+        (file) => file.VirtualSportsPage,
+      ),
   },
   {
     path: 'rules',

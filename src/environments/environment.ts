@@ -65,6 +65,8 @@ export interface BuildSettings {
   readonly ClientIpService: string;
   /** The sites whose quick-access cashier is titled as transfers. */
   readonly TransferSites: readonly number[];
+  /** Whom the e-sports hub takes a visitor for who isn't logged in. */
+  readonly ESportsGuest: { readonly account: string; readonly password: string };
 }
 
 const defaults: BuildSettings = {
@@ -91,6 +93,7 @@ const defaults: BuildSettings = {
   NoCode: { idSite: 0, country: 'pa' },
   ClientIpService: '',
   TransferSites: [],
+  ESportsGuest: { account: 'TEST1', password: 'ZQZ' },
 };
 
 const build: Partial<BuildSettings> = settings;

@@ -27,7 +27,7 @@ describe('The e-sports slip', () => {
     slip.AddRemoveBet(selection(2));
     expect(slip.GetList()).toEqual([]);
     slip._enabledUpdateOddsCar = true;
-    slip.UpdateList(undefined);
+    slip.UpdateList([]);
     expect(heard).toEqual([1, 0]);
   });
 });

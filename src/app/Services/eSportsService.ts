@@ -20,9 +20,8 @@ export class ESportsService {
     this.UpdateList(isNew ? [...others, selection] : others);
   }
 
-  /** The answer of a post may lack its list of failed bets: nothing is left then. */
-  UpdateList(list: Selections | undefined): void {
-    if (this._enabledUpdateOddsCar) this.selections.publish(list ?? []);
+  UpdateList(list: Selections): void {
+    if (this._enabledUpdateOddsCar) this.selections.publish(list);
   }
 
   GetList(): Selections {

@@ -122,6 +122,7 @@ export class PlayerService {
     'Player/GetGradedBets',
     basic,
     nothing,
+    [{ Details: [{}] }],
   );
   readonly GetPlayerInfoDetails = this.api.post<RequestPlayerInfo, PlayerInfoDetailsDto>(
     'Player/GetPlayerInfoDetails',

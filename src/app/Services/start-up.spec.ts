@@ -21,7 +21,8 @@ const site: Partial<ConfigSite> = {
     { apiUrl: ipinfo, apiToken: 'c' },
   ],
 };
-const host: WebConfigDto = { Name: 'vesper', IdSite: '7', DemoPlayerPass: 'secret' };
+const secrets = { DemoPlayerPass: 'secret', GuestPlayerPass: 'secret' };
+const host: WebConfigDto = { Name: 'vesper', IdSite: '7', ...secrets };
 
 function setUp() {
   localStorage.clear();

@@ -27,6 +27,7 @@ import { Dialogs } from './dialogs';
             </button>
           }
           <h1 class="cut">{{ heading() ?? 'MainMenu.SiteName' | translate }}</h1>
+          <ng-content select="[atTitle]" />
         </div>
         <ng-content />
       </div>

@@ -1,5 +1,5 @@
 import { signal } from '@angular/core';
-import type { MatchDto } from '../../models/esports';
+import type { ESportsDto, MatchDto } from '../../models/esports';
 import { wayOf } from '../../odds/worth';
 
 /** How long a moved price is marked. */
@@ -15,12 +15,19 @@ export class MovedPrices {
     return this.marks().get(odd) ?? '';
   }
 
+  readLines({ Leagues, Matches, Outrights }: ESportsDto): void {
+    const tournaments = (Leagues ?? []).flatMap((league) => league.Tournaments ?? []);
+    const lists = [Matches, Outrights, ...tournaments.map((one) => one.Matches)];
+    this.read(lists.flatMap((list) => list ?? []));
+  }
+
   read(matches: readonly MatchDto[]): void {
     const [marks, values] = [new Map(this.marks()), new Map(this.values)];
     for (const { PrincipalMarket, Markets } of matches) {
       for (const market of [PrincipalMarket, ...(Markets ?? [])]) {
         for (const { Id, Value, OddChange } of market?.Odds ?? []) {
-          const way = OddChange ? wayOf(this.values.get(Id) ?? Value, Value) : '';
+          // The live matches tell the same prices once more.
+          const way = OddChange && (wayOf(this.values.get(Id) ?? Value, Value) || marks.get(Id));
           if (way) marks.set(Id, way);
           else marks.delete(Id);
           values.set(Id, Value);

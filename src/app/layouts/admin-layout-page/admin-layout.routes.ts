@@ -46,7 +46,13 @@ const sportsbook: Routes = [
       ),
   },
   { path: 'bscar', loadComponent: slipPage },
-  place('mirelo-lotto', 'Generics.Lotto'),
+  {
+    path: 'mirelo-lotto',
+    loadComponent: () =>
+      import('../../Pelmora/Products/mirelo-lotto-ipage/mirelo-lotto.page').then(
+        (file) => file.MireloLottoIpagePage,
+      ),
+  },
   place('casinoLobby', 'MainMenu.CasinoLobby'),
   cashier,
   { path: 'playerInfo', loadComponent: informationPage },
@@ -84,7 +90,13 @@ export const AdminLayoutRoutes: Routes = [
   place('DigitalSport', 'Generics.DigitalSports'),
   place('venHorses', 'MainMenu.Horses'),
   place('venAmericanas', 'MainMenu.Horses'),
-  place('esports', 'MainMenu.eSports'),
+  {
+    path: 'esports',
+    loadComponent: () =>
+      import('../../Pelmora/e-sports-ipages/e-sports-ipage.page').then(
+        (file) => file.ESportsIpagePage,
+      ),
+  },
   cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   place('betConnSports', 'MainMenu.ZezazuZedar'),
@@ -119,7 +131,13 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.NotificationCenterPage,
       ),
   },
-  place('virtual-sports', 'Generics.VirtualSports'),
+  {
+    path: 'virtual-sports',
+    loadComponent: () =>
+      import('../../Pelmora/Products/virtual-sports/virtual-sports.page').then(
+        (file) => file.VirtualSportsPage,
+      ),
+  },
   {
     path: 'default-amount',
     loadComponent: () =>

@@ -10,13 +10,13 @@ import { ChoiceField } from '../../../ui/choice-field';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
+import { weeks } from '../../../ui/weeks';
 import { whileShown } from '../../../ui/while-shown';
 import { HistoryEntry } from './history-entry';
 import { Signed } from './signed';
 
 const days: readonly WeekDay[] = [1, 2, 3, 4, 5, 6, 7];
 const names = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'];
-const weeks = ['thisWeek', 'lastWeek', ...[2, 3, 4, 5, 6, 7].map((ago) => `${ago}weeksAgo`)];
 
 /** What the player won, lost, paid in and took out: a week at a time, and each day of it. */
 @Component({
@@ -48,10 +48,7 @@ export class PlayerHistoryPage {
     ['loading', 'found'].includes(this.history.progress()),
   );
 
-  protected readonly weeks = weeks.map((name, ago) => ({
-    value: String(ago),
-    text: `playerHistory.${name}`,
-  }));
+  protected readonly weeks = weeks;
 
   protected readonly days = computed(() => {
     const week = this.history.answer();

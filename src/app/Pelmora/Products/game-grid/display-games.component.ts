@@ -7,9 +7,12 @@ import type { ConfigSite } from '../../../models/site-config';
 import { GameService } from '../../../Services/game.service';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
+import { LoadingText } from '../../../ui/loading-text';
+import { LongList } from '../../../ui/long-list';
 import { Picture } from '../../../ui/picture';
 import { SearchField } from '../../../ui/search-field';
 import { runsHere } from '../game-launch/game-launch';
+import { gridPlace } from './grid-place';
 import { playable } from './playable';
 
 /** So many games are found without a search. */
@@ -23,7 +26,7 @@ const patience = 5000;
  */
 @Component({
   selector: 'app-display-games',
-  imports: [Picture, SearchField, TranslatePipe],
+  imports: [LoadingText, LongList, Picture, SearchField, TranslatePipe],
   templateUrl: './display-games.component.html',
   styleUrl: '../../../../styles/casino.css',
   encapsulation: ViewEncapsulation.None,
@@ -44,7 +47,7 @@ export class DisplayGamesComponent {
   private readonly _LoadingFavorite = signal(false);
   protected readonly _FilterGame = signal('');
 
-  private readonly prepared = computed(() => {
+  protected readonly prepared = computed(() => {
     const disabled = this._DisabledCasinoGames();
     return disabled && playable(this._Games(), disabled);
   });
@@ -55,12 +58,16 @@ export class DisplayGamesComponent {
   protected readonly _ShowNoGames = computed(() => this.found() === 0);
 
   /** A game has a tile for each version that runs here. */
-  protected readonly tiles = computed(() => {
+  private readonly tiles = computed(() => {
     const wanted = this._FilterGame().toLowerCase();
     return (this.prepared() ?? [])
       .filter(({ Name }) => (Name ?? '').toLowerCase().includes(wanted))
-      .flatMap((game) => (game.GamesByDevice ?? []).filter(runsHere).map(() => game));
+      .flatMap((game) =>
+        (game.GamesByDevice ?? []).filter(runsHere).map((version) => ({ game, version })),
+      );
   });
+  protected readonly place = gridPlace();
+  protected readonly rows = computed(() => inRows(this.tiles(), this.place().columns));
 
   constructor() {
     this.requests.players
@@ -105,4 +112,10 @@ export class DisplayGamesComponent {
       complete: () => this._LoadingFavorite.set(false),
     });
   }
+}
+
+function inRows<T>(tiles: readonly T[], length: number): readonly (readonly T[])[] {
+  return Array.from({ length: Math.ceil(tiles.length / length) }, (_, row) =>
+    tiles.slice(row * length, (row + 1) * length),
+  );
 }

@@ -24,6 +24,8 @@ export interface LaunchTerms {
    * hears of every address. Elsewhere the server names them all.
    */
   readonly lobby?: { readonly banks: ReponseBanksProvidersDto | undefined };
+  /** After a game that didn't open. */
+  readonly whenFailed?: () => void;
 }
 
 /** These pages count a computer among the phones. */
@@ -117,7 +119,10 @@ export class GameLaunch {
       .pipe(map((answer) => answer?.Url && atob(answer.Url)));
   }
 
-  private show({ config, lobby }: LaunchTerms, addresses: Observable<string | undefined>): void {
+  private show(
+    { config, lobby, whenFailed }: LaunchTerms,
+    addresses: Observable<string | undefined>,
+  ): void {
     const { TimeDelayCasino = 0, WebApiUrl = '' } = config;
     const inform = (Url: string): Observable<unknown> =>
       lobby ? this.players.ValidateUrl(WebApiUrl, { Url }) : of(true);
@@ -139,6 +144,7 @@ export class GameLaunch {
         },
         error: (failure: unknown) => {
           report('Game', failure);
+          whenFailed?.();
           void this.GameError();
         },
       });

@@ -30,28 +30,30 @@ import { SlipLines } from './slip-lines';
     </div>
     <app-money-field
       label="BSCarSection.Risk"
+      class="corner-tl corner-bl"
       [about]="about()"
       [isFigure]="true"
       [isWhole]="true"
       [value]="line.Risk"
-      (amount)="type({ ...line, Risk: $event }, 'Risk')"
+      (amount)="type('Risk', $event)"
       (focusout)="endTyping()"
     />
     <app-money-field
       label="BSCarSection.Win"
+      class="corner-tr corner-br"
       [about]="about()"
       [isFigure]="true"
       [isReadOnly]="!!line.UseFreePlay"
       [isWhole]="true"
       [value]="line.Win"
-      (amount)="type({ ...line, Win: $event }, 'Win')"
+      (amount)="type('Win', $event)"
       (focusin)="lines.beginWin(line)"
       (focusout)="endTyping()"
     />
     @if (problem(); as key) {
       <p class="line-note refused" role="alert">{{ key | translate }}</p>
     }
-    @if (line.Description) {
+    @if (line.Description && line.Description !== change()) {
       <p class="line-note refused">
         <span>{{ line.Description | translate }}{{ line.EndDescription }}</span>
         <button
@@ -64,16 +66,16 @@ import { SlipLines } from './slip-lines';
         </button>
       </p>
     }
-    @if (hasFreePlay()) {
+    @if (canUseFreePlay()) {
       <label class="switch-row wide-row">
         <input
           class="switch"
           type="checkbox"
           role="switch"
           [checked]="!!line.UseFreePlay"
-          (change)="lines.CalculateStraightBet({ ...line, UseFreePlay: !line.UseFreePlay }, 'Risk')"
+          (change)="lines.CalculateStraightBet(line, 'Risk', { UseFreePlay: !line.UseFreePlay })"
         />
-        {{ 'BSCarSection.UseFreePlay' | translate }}: {{ lines._FreePlayerAmount() | figure }}
+        {{ 'BSCarSection.UseFreePlay' | translate }}: {{ freePlay() | figure }}
       </label>
     }
     @if (change(); as key) {
@@ -123,9 +125,10 @@ export class LineCard {
     const isDone = (this.isWanted() || this.isEdited()) && !this.isTyping();
     return isDone ? problemOf(this.line()) : undefined;
   });
-  protected readonly hasFreePlay = computed(() => {
+  protected readonly freePlay = computed(() => this.lines._FreePlayerAmount(this.line()));
+  protected readonly canUseFreePlay = computed(() => {
     const line = this.line();
-    const isLeft = line.UseFreePlay || hasFreePlay(this.lines._FreePlayerAmount());
+    const isLeft = line.UseFreePlay || hasFreePlay(this.freePlay());
     return isLeft && mayUseFreePlay(line, this.lines.freePlay());
   });
 
@@ -139,10 +142,10 @@ export class LineCard {
     this.risk().focus();
   }
 
-  protected type(line: RequestESportsBetDto, leading: Leading): void {
+  protected type(leading: Leading, amount: number | undefined): void {
     this.isEdited.set(true);
     this.isTyping.set(true);
-    this.lines.CalculateStraightBet(line, leading);
+    this.lines.CalculateStraightBet(this.line(), leading, { [leading]: amount });
   }
 
   protected endTyping(): void {

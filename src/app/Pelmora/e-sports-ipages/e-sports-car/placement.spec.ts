@@ -60,9 +60,9 @@ const move = ({ store }: ReturnType<typeof open>, Value: number) =>
 it('computes a line only when its price moves, and never what is being typed', () => {
   const slip = open();
   const [first = pick(0), second = pick(0)] = slip.store.GetList();
-  slip.lines.CalculateStraightBet({ ...second, Win: 100 }, 'Win');
+  slip.lines.CalculateStraightBet(second, 'Win', { Win: 100 });
   slip.lines.beginWin(first);
-  slip.lines.CalculateStraightBet({ ...first, Win: 100 }, 'Win');
+  slip.lines.CalculateStraightBet(first, 'Win', { Win: 100 });
   const [, calm] = slip.store.GetList();
   move(slip, 200);
   expect(slip.amounts()).toEqual([
@@ -77,15 +77,16 @@ it('computes a line only when its price moves, and never what is being typed', (
 
 it('offers the free play that the server told last, less what the lines hold', () => {
   const { data, lines, store } = open();
-  const [first = pick(0)] = store.GetList();
-  lines.CalculateStraightBet({ ...first, Risk: 20, UseFreePlay: true }, 'Risk');
-  expect(lines._FreePlayerAmount()).toBe(30);
+  const [first = pick(0), second = pick(0)] = store.GetList();
+  lines.CalculateStraightBet(first, 'Risk', { Risk: 20, UseFreePlay: true });
+  const offers = () => [first, second].map((line) => lines._FreePlayerAmount(line));
+  expect(offers()).toEqual([50, 30]);
   data.changePlayerInfo({});
-  expect(lines._FreePlayerAmount()).toBe(30);
+  expect(offers()).toEqual([50, 30]);
   data.changePlayerInfo({ FreePlay: 40.5 });
-  expect(lines._FreePlayerAmount()).toBe(20.5);
+  expect(offers()).toEqual([40.5, 20.5]);
   lines.DeleteSelectedLine(first);
-  expect(lines._FreePlayerAmount()).toBe(40.5);
+  expect(offers()).toEqual([40.5, 40.5]);
 });
 
 const ticket = { ...pick(1), TicketNumber: 7 };

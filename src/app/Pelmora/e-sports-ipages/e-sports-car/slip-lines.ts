@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { RequestESportsBetDto as Line } from '../../../models/esports';
 import { DataService } from '../../../Services/DataService';
@@ -20,10 +20,8 @@ export class SlipLines {
   private readonly store = inject(ESportsService);
   readonly _ListESportBet = toSignal(this.store._ListESportBet, { requireSync: true });
 
-  /** On which terms the player has it, and how much, as the server told last. */
+  /** How much the player has, and on which terms, as the server told last. */
   readonly freePlay = signal<FreePlay>({});
-  /** What the lines leave of it. */
-  readonly _FreePlayerAmount = computed(() => freePlayLeft(this.freePlay(), this._ListESportBet()));
 
   /** The line whose win the player is typing. */
   private typedWin?: number;
@@ -39,27 +37,36 @@ export class SlipLines {
     this.store._ListESportBet.subscribe((lines) => this.UpdateAllLines(lines));
   }
 
+  /** What the other lines leave of it to this one. */
+  _FreePlayerAmount(line: Line): number {
+    const others = this._ListESportBet().filter(({ Odd }) => Odd.Id !== line.Odd.Id);
+    return freePlayLeft(this.freePlay(), others);
+  }
+
   /** An amount of the line was typed, or its free play chosen. */
-  CalculateStraightBet(line: Line, leading: Leading): void {
-    this.change((other, freePlay) =>
-      other.Odd.Id === line.Odd.Id ? calculated(line, leading, freePlay) : other,
-    );
+  CalculateStraightBet(line: Line, leading: Leading, typed: Partial<Line>): void {
+    this.edit(line, (now, freePlay) => calculated({ ...now, ...typed }, leading, freePlay));
   }
 
   SetAmountForAllLines(amount: number | undefined): void {
     if (amount) this.change((line, freePlay) => withAmount(line, amount, freePlay));
   }
 
+  /** Of the price that the player has seen: a newer one keeps its mark. */
   acceptChange(line: Line): void {
-    this.replace({ ...line, ChangedLine: undefined });
+    this.edit(line, (now) =>
+      now.Odd.Value === line.Odd.Value ? { ...now, ChangedLine: undefined } : now,
+    );
   }
 
   dismissRefusal(line: Line): void {
-    this.replace({ ...line, Description: undefined, EndDescription: undefined });
+    this.edit(line, (now) => ({ ...now, Description: undefined, EndDescription: undefined }));
   }
 
   DeleteSelectedLine(line: Line): void {
-    this.store.AddRemoveBet(line);
+    // A toggle would bring it back at the second tap.
+    const isOther = ({ Odd }: Line): boolean => Odd.Id !== line.Odd.Id;
+    this.store.UpdateList(this._ListESportBet().filter(isOther));
   }
 
   DeleteAllSelectedLine(): void {
@@ -97,8 +104,9 @@ export class SlipLines {
     });
   }
 
-  private replace(line: Line): void {
-    this.change((other) => (other.Odd.Id === line.Odd.Id ? line : other));
+  /** A snapshot may have changed the line since it was drawn. */
+  private edit({ Odd }: Line, work: (now: Line, freePlay: FreePlay) => Line): void {
+    this.change((now, freePlay) => (now.Odd.Id === Odd.Id ? work(now, freePlay) : now));
   }
 
   private change(work: (line: Line, freePlay: FreePlay) => Line): void {

@@ -1,0 +1,194 @@
+import { Component, computed, ElementRef, inject, signal, ViewEncapsulation } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  firstValueFrom,
+  map,
+  type Observable,
+  type Subscription,
+  switchMap,
+} from 'rxjs';
+import type { LeagueDto, MatchDto, TournamentDto } from '../../models/esports';
+import type { ConfigSite } from '../../models/site-config';
+import { MediumDatePipe } from '../../Pipes/medium-date.pipe';
+import { DataService } from '../../Services/DataService';
+import { ESportsService } from '../../Services/eSportsService';
+import { LoadingService } from '../../Services/loading.service';
+import { Surroundings } from '../../Services/surroundings';
+import { LoadProgress } from '../../ui/load-progress';
+import { LoadingText } from '../../ui/loading-text';
+import { Picture } from '../../ui/picture';
+import { PlainPage } from '../../ui/plain-page';
+import { SearchField } from '../../ui/search-field';
+import { whileShown } from '../../ui/while-shown';
+import { holds } from '../../ui/wide';
+import { GradedBets } from './bets/graded-bets';
+import { PendingBets } from './bets/pending-bets';
+import { ESportsCarPage } from './e-sports-car/e-sports-car.page';
+import { ESportsLinesPage } from './e-sports-lines/e-sports-lines.page';
+import { hubCredential } from './hub-credential';
+import { LeaguePanel } from './league-panel';
+import { LiveArea } from './live-area';
+import { LiveMatches } from './live-matches';
+import { LobbyBoard } from './lobby-board';
+import { LobbyHub } from './lobby-hub';
+import { LobbyLines } from './lobby-lines';
+import { LobbyResults } from './lobby-results';
+import { TournamentList } from './tournament-list';
+
+/** By the numbers that the slip knows, too. */
+const views = [
+  { id: 1, name: 'esports.Games' },
+  { id: 2, name: 'esports.Outrights' },
+  { id: 3, name: 'esports.Results' },
+  { id: 4, name: 'esports.PendingBets', isPlayers: true },
+  { id: 5, name: 'esports.GradedBets', isPlayers: true },
+] as const;
+
+/** Matches while they are played: their prices, their streams, and the slip beside them. */
+@Component({
+  selector: 'app-e-sports-ipage',
+  imports: [
+    ESportsCarPage,
+    ESportsLinesPage,
+    GradedBets,
+    LiveArea,
+    LoadingText,
+    LoadProgress,
+    MediumDatePipe,
+    PendingBets,
+    Picture,
+    PlainPage,
+    SearchField,
+    TournamentList,
+    TranslatePipe,
+  ],
+  providers: [LobbyBoard],
+  templateUrl: './e-sports-ipage.page.html',
+  styleUrl: '../../../styles/esports.css',
+  encapsulation: ViewEncapsulation.None,
+  host: { '(click)': 'closeLeagues($event.target)' },
+})
+export class ESportsIpagePage {
+  private readonly data = inject(DataService);
+  private readonly overlay = inject(LoadingService);
+  private readonly page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly surroundings = inject(Surroundings);
+  protected readonly board = inject(LobbyBoard);
+
+  protected readonly lines = new LobbyLines(inject(ESportsService));
+  protected readonly leagues = new LeaguePanel(this.lines);
+  protected readonly live = new LiveMatches();
+  protected readonly results = new LobbyResults(() => this.hub.ask('GetUpdateAllLinesResult'));
+  protected readonly hub = new LobbyHub({
+    SuccessConnect: (lines) => {
+      this.board.moved.readLines(lines);
+      this.lines.begin(lines);
+      this.results.resume();
+    },
+    UpdateAllLines: (lines) => {
+      this.board.moved.readLines(lines);
+      this.lines.update(lines);
+    },
+    UpdateAllLinesResult: (days) => {
+      this.results.update(days ?? []);
+      this.Filter();
+    },
+    UpdateLiveGamesStreaming: (matches) => {
+      this.board.moved.read(matches ?? []);
+      this.live.update(matches ?? []);
+    },
+  });
+
+  private readonly user = toSignal(this.data.UserSession, { requireSync: true });
+  protected readonly _DenegateAccess = computed(() => !hubCredential(this.user()));
+  protected readonly views = computed(() =>
+    views.filter((view) => !('isPlayers' in view && !this.user())),
+  );
+  protected readonly isPhone = holds('(max-width: 767px)');
+
+  protected readonly _ViewSelected = signal(1);
+  protected readonly _Filter = signal('');
+  protected readonly _WeekSelected = signal(0);
+  protected readonly OneXTwoLines = signal(false);
+  protected readonly _OpenBetSlipPanel = signal(false);
+  /** Whether the live area is open. */
+  protected readonly matchShow = signal(false);
+
+  constructor() {
+    whileShown((visit) => void this.enter(visit));
+  }
+
+  private async enter(visit: Subscription): Promise<void> {
+    visit.add(() => this.live.stop());
+    visit.add(this.results.upkeep.subscribe());
+    const found = await this.surroundings.read();
+    if (!found || visit.closed) return;
+    this.board.pictures.set(`${found.config.ImgServerPath ?? ''}Products/`);
+    // A player who is published again keeps the connection.
+    const isWelcome = this.data.UserSession.pipe(
+      map((user) => !!hubCredential(user)),
+      distinctUntilChanged(),
+    );
+    const talk = isWelcome.pipe(switchMap((yes) => (yes ? this.talk(found.config) : EMPTY)));
+    visit.add(talk.subscribe());
+  }
+
+  private talk({
+    RealTimeESportsHubName: hubName,
+    RealTimeESportsUrl: url,
+  }: ConfigSite): Observable<unknown> {
+    const credentials = this.data.UserSession.pipe(
+      map(hubCredential),
+      filter((credential) => credential !== undefined),
+      distinctUntilChanged(),
+    );
+    return defer(() => {
+      void this.overlay.during(() => firstValueFrom(this.hub.settled));
+      return this.hub.open({ hubName, url }, credentials);
+    });
+  }
+
+  protected ChangeView(view: number): void {
+    if (!this.views().some(({ id }) => id === view)) return;
+    this.results.forget();
+    this.OneXTwoLines.set(false);
+    this._ViewSelected.set(view);
+    if (view === 3) this.results.repeat();
+  }
+
+  protected TournamentSelected(tournament: TournamentDto): void {
+    this._ViewSelected.set(1);
+    this.lines.TournamentSelected(tournament);
+    this.Filter();
+  }
+
+  protected Filter(text = this._Filter()): void {
+    this._Filter.set(text);
+    this.board.marks.Filter(text, [
+      ...this.lines._TournamentsSelected(),
+      ...this.lines._OutRightsSelected(),
+      ...this.results._ResultSelected(),
+    ]);
+  }
+
+  /** The picture is at the top of the page, wherever the match was found. */
+  protected SelectLiveGame(match: MatchDto): void {
+    this.live.SelectLiveGame(match);
+    this.matchShow.set(true);
+    void this.page.querySelector('ion-content')?.scrollToTop(240);
+  }
+
+  protected openLeague(league: LeagueDto): void {
+    this.leagues.open(league);
+  }
+
+  /** A press anywhere in the main area. */
+  protected closeLeagues(place: EventTarget | null): void {
+    if (place instanceof Element && place.closest('.lobby-main')) this.leagues.close();
+  }
+}

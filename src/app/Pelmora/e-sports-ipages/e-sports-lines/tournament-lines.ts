@@ -1,0 +1,32 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { MatchDto, TournamentDto } from '../../../models/esports';
+import { LongList } from '../../../ui/long-list';
+import { LobbyBoard } from '../lobby-board';
+import { MatchRow, outright } from './match-row';
+
+/** A list of matches under its title. */
+@Component({
+  selector: 'app-tournament-lines',
+  imports: [LongList, MatchRow, TranslatePipe],
+  templateUrl: './tournament-lines.html',
+  host: { class: 'league' },
+})
+export class TournamentLines {
+  protected readonly board = inject(LobbyBoard);
+
+  readonly list = input.required<TournamentDto>();
+  readonly isResult = input(false);
+  readonly isVersus = input(false);
+  readonly canRemove = input(false);
+  readonly watch = output<MatchDto>();
+  readonly remove = output();
+
+  protected readonly hasOutrights = computed(() => this.list().Matches?.[0]?.Type === outright);
+  protected readonly found = computed(() => {
+    const list = this.list();
+    return (list.Matches ?? []).filter((match) => !this.board.marks.isHidden(list, match));
+  });
+
+  protected readonly identify = ({ Id }: MatchDto): number => Id;
+}

@@ -1,0 +1,196 @@
+import { signal } from '@angular/core';
+import {
+  catchError,
+  combineLatest,
+  defer,
+  EMPTY,
+  filter,
+  finalize,
+  from,
+  ignoreElements,
+  merge,
+  type Observable,
+  repeat,
+  retry,
+  startWith,
+  Subject,
+  switchMap,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
+import type { ESportsDto, ESportsResultsDto, MatchDto } from '../../models/esports';
+import { report } from '../../Services/api';
+import { connectHub, type HubConnection, type HubSettings } from '../../Services/hub-connection';
+import { isLike, type Sample } from '../../Services/sample';
+
+/** What the hub tells, by the names of its events. */
+export interface LobbyEvents {
+  /** Once a connection, and again when it was lost in between. */
+  SuccessConnect: ESportsDto;
+  UpdateAllLines: ESportsDto;
+  UpdateAllLinesResult: readonly ESportsResultsDto[] | null;
+  UpdateLiveGamesStreaming: readonly MatchDto[] | null;
+}
+type Event = keyof LobbyEvents;
+export type LobbyDesk = { readonly [Name in Event]: (told: LobbyEvents[Name]) => void };
+
+/** Between two starts. */
+const pause = 3_000;
+/** How long the player waits for lines before the lobby says that they don't come. */
+const patience = 10_000;
+/** After a reconnection the old lines show again, if no new ones came before. */
+const comeback = 1_000;
+
+const matches: Sample<readonly MatchDto[]> = [{ Markets: [{ Odds: [{}] }] }];
+const lines: Sample<ESportsDto> = {
+  Leagues: [{ Tournaments: [{ Matches: matches }] }],
+  Matches: matches,
+  Outrights: matches,
+};
+const samples: { readonly [Name in Event]: unknown } = {
+  SuccessConnect: lines,
+  UpdateAllLines: lines,
+  UpdateAllLinesResult: [{ Matches: matches, Outrights: matches }],
+  UpdateLiveGamesStreaming: matches,
+};
+
+/** The lobby's talk with the hub: one connection at a time, and a new one when it is lost. */
+export class LobbyHub {
+  private readonly now = signal<'waiting' | 'failed' | 'open'>('waiting');
+  /** Whether the lines on screen can be trusted: "failed" once the player has waited long enough. */
+  readonly state = this.now.asReadonly();
+
+  private readonly words = new Subject<void>();
+  /** Something has become of the waiting: lines, a failure, or its end. */
+  readonly settled: Observable<void> = this.words;
+
+  private readonly attempts = new Subject<void>();
+  private readonly waits = new Subject<void>();
+  private connection?: HubConnection;
+
+  constructor(
+    private readonly desk: LobbyDesk,
+    private readonly connect: typeof connectHub = connectHub,
+  ) {}
+
+  /** Talks until it is unsubscribed. The credential of another player goes over the same connection. */
+  open(settings: Partial<HubSettings>, credentials: Observable<string>): Observable<unknown> {
+    const deadline = this.waits.pipe(
+      switchMap(() => timer(patience)),
+      tap(() => this.now() === 'waiting' && this.settle('failed')),
+    );
+    const talks = this.attempts.pipe(
+      startWith(undefined),
+      switchMap(() => {
+        this.wait();
+        return this.keepTalking(settings, credentials);
+      }),
+    );
+    return merge(deadline, talks).pipe(finalize(() => this.words.next()));
+  }
+
+  tryAgain(): void {
+    this.attempts.next();
+  }
+
+  /** Rejects when the hub refuses, or isn't there. What it tells comes as an event. */
+  async ask(method: string): Promise<void> {
+    if (!this.connection) throw new Error('the hub is not connected');
+    await this.connection.invoke(method);
+  }
+
+  private wait(): void {
+    this.now.set('waiting');
+    this.waits.next();
+  }
+
+  private settle(state: 'failed' | 'open'): void {
+    this.now.set(state);
+    this.words.next();
+  }
+
+  private keepTalking(
+    settings: Partial<HubSettings>,
+    credentials: Observable<string>,
+  ): Observable<unknown> {
+    let next = 0;
+    return defer(() => {
+      next = Date.now() + pause;
+      return this.connect(settings);
+    }).pipe(
+      switchMap((connection) => this.talk(connection, credentials)),
+      retry({
+        delay: (failure) => {
+          report('E-sports hub', failure);
+          this.words.next();
+          return timer(pause);
+        },
+      }),
+      // A hub that ends every talk at once is not asked without a pause.
+      repeat({ delay: () => timer(new Date(next)) }),
+    );
+  }
+
+  private talk(connection: HubConnection, credentials: Observable<string>): Observable<unknown> {
+    const { status } = connection;
+    let hasLines = false;
+    this.connection = connection;
+
+    const first = this.hear(connection, 'SuccessConnect').pipe(
+      tap(({ Leagues }) => {
+        if (Leagues && !hasLines) {
+          hasLines = true;
+          this.ask('GetLiveGamesStreaming').catch((failure) => report('Live matches', failure));
+        }
+        this.settle('open');
+      }),
+    );
+    const updates = this.hear(connection, 'UpdateAllLines', () => hasLines);
+    const greetings = combineLatest([status.pipe(startWith(1)), credentials]).pipe(
+      switchMap(([code, credential]) => {
+        if (code !== 1) {
+          if (this.now() === 'open') this.wait();
+          return EMPTY;
+        }
+        const greeting = from(connection.invoke('Connect', credential)).pipe(
+          ignoreElements(),
+          catchError((failure) => {
+            report('E-sports lobby', failure);
+            this.settle('failed');
+            return EMPTY;
+          }),
+        );
+        const old = timer(comeback).pipe(
+          tap(() => hasLines && this.now() === 'waiting' && this.settle('open')),
+        );
+        return merge(greeting, old);
+      }),
+    );
+    return merge(
+      first,
+      updates,
+      this.hear(connection, 'UpdateAllLinesResult'),
+      this.hear(connection, 'UpdateLiveGamesStreaming'),
+      greetings,
+    ).pipe(
+      takeUntil(status.pipe(filter((code) => code === 4))),
+      finalize(() => {
+        this.connection = undefined;
+        if (this.now() === 'open') this.wait();
+      }),
+    );
+  }
+
+  /** An event that no page could draw counts as none. */
+  private hear<Name extends Event>(
+    connection: HubConnection,
+    name: Name,
+    isWanted = () => true,
+  ): Observable<LobbyEvents[Name]> {
+    return connection.listen<LobbyEvents[Name]>(name).pipe(
+      filter((told) => isWanted() && isLike(told, samples[name])),
+      tap((told) => this.desk[name](told)),
+    );
+  }
+}
