@@ -90,6 +90,14 @@ describe('A client of the hub', () => {
     await expect(connection.invoke('Connect', credential)).rejects.toThrow();
   });
 
+  it('starts anew at once when it has slept for long', async () => {
+    const { told } = await connect();
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    dropSockets(world.hub);
+    await vi.waitFor(() => expect(told).toEqual(['lines', 2, 4, 'over']));
+    vi.restoreAllMocks();
+  });
+
   it("stops at the hub's last word", async () => {
     const { told } = await connect();
     guestsOnline(world.hub)[0]?.socket?.send('{"E":"Closed for today."}');

@@ -106,15 +106,19 @@ function expectBack(hub: Hub, guest: Guest): void {
 function forget({ guests }: Hub, guest: Guest): void {
   clearTimeout(guest.farewell);
   guests.delete(guest.token);
-  guest.socket?.terminate();
+  guest.socket?.close();
 }
+
+const nowhere = new URL('http://localhost');
 
 /** Takes the sockets that come to the server for the hub. */
 export function openSockets(server: Server, methods: Readonly<Record<string, Method>>): void {
   const door = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, line, head) => {
+    // From here on nobody else listens to its errors.
+    line.on('error', () => line.destroy());
     const host = request.headers.host ?? 'localhost';
-    const { pathname, searchParams } = new URL(request.url ?? '/', `http://${host}`);
+    const { pathname, searchParams } = URL.parse(request.url ?? '', `http://${host}`) ?? nowhere;
     const [, step] = /^\/hub\/signalr\/(connect|reconnect)$/.exec(pathname) ?? [];
     const world = worldOf(host);
     const guest = guestOf(world, searchParams.get('connectionToken'));
@@ -223,5 +227,6 @@ export function fallSilent({ guests }: Hub): void {
 
 /** As after a new start of the hub: nobody is known. */
 export function forgetTokens(hub: Hub): void {
+  dropSockets(hub);
   for (const guest of [...hub.guests.values()]) forget(hub, guest);
 }

@@ -148,6 +148,7 @@ class Talk implements HubConnection {
   private socket?: WebSocket;
   private place: Query = {};
   private callCount = 0;
+  private heardAt = 0;
 
   constructor(desk: Desk, terms: Terms) {
     this.desk = desk;
@@ -157,7 +158,9 @@ class Talk implements HubConnection {
 
   invoke(method: string, ...args: readonly unknown[]): Promise<unknown> {
     return new Promise((resolve, reject) => {
-      if (!this.socket) return reject(new Error('the hub is not connected'));
+      if (this.socket?.readyState !== WebSocket.OPEN) {
+        return reject(new Error('the hub is not connected'));
+      }
       const id = this.callCount++;
       this.calls.set(String(id), { resolve, reject });
       this.socket.send(JSON.stringify({ H: this.desk.hubName, M: method, A: args, I: id }));
@@ -182,7 +185,7 @@ class Talk implements HubConnection {
       }),
     );
     const givenUp = this.changes.pipe(
-      switchMap((status) => (status === 2 ? timer(this.terms.DisconnectTimeout * 1000) : NEVER)),
+      switchMap((status) => (status === 2 ? timer(this.grace()) : NEVER)),
     );
     const messages = this.open('connect').pipe(
       // What comes before the connection is there waits for it.
@@ -207,13 +210,24 @@ class Talk implements HubConnection {
       },
     });
     return () => {
+      if (!isOver && this.socket) onceOpen(this.socket, () => this.abort());
       line.unsubscribe();
-      if (isOver) return;
-      // The page may be closing: the request outlives it.
-      const { href } = this.desk.address('abort', this.pass);
-      fetch(href, { method: 'POST', keepalive: true }).catch(() => undefined);
-      this.end();
+      if (!isOver) this.end();
     };
+  }
+
+  /** How long to wait for a lost hub. After a phone has slept it knows the connection no more. */
+  private grace(): number {
+    const { KeepAliveTimeout, DisconnectTimeout } = this.terms;
+    const silence = (Date.now() - this.heardAt) / 1000;
+    const hasSlept = !!KeepAliveTimeout && silence > KeepAliveTimeout + DisconnectTimeout;
+    return hasSlept ? 0 : DisconnectTimeout * 1000;
+  }
+
+  private abort(): void {
+    const { href } = this.desk.address('abort', this.pass);
+    // The page may be closing: the request outlives it.
+    fetch(href, { method: 'POST', keepalive: true }).catch(() => undefined);
   }
 
   /** The messages of one socket. It fails when the socket is lost, or silent for too long. */
@@ -221,19 +235,12 @@ class Talk implements HubConnection {
     const { KeepAliveTimeout, TransportConnectTimeout } = this.terms;
     return new Observable<Message>((reader) => {
       const socket = new WebSocket(this.socketAddress(step));
-      socket.onopen = () => {
-        this.socket = socket;
-        // A line that is there again says nothing by itself: its opening is the sign of life.
-        if (step === 'reconnect') reader.next({});
-      };
+      this.socket = socket;
+      // A line that is there again says nothing by itself: its opening is the sign of life.
+      if (step === 'reconnect') socket.onopen = () => reader.next({});
       socket.onmessage = ({ data }) => reader.next(JSON.parse(String(data)) as Message);
       socket.onclose = () => reader.error(new Error('the hub closed the socket'));
-      return () => {
-        this.socket = undefined;
-        // Browsers complain about a socket that is closed before it is open.
-        socket.onopen = () => socket.close();
-        if (socket.readyState !== WebSocket.CONNECTING) socket.close();
-      };
+      return () => onceOpen(socket, () => socket.close());
     }).pipe(
       timeout({
         first: TransportConnectTimeout * 1000,
@@ -261,6 +268,7 @@ class Talk implements HubConnection {
   }
 
   private read({ C, G, M = [], I, R, E, P }: Message): void {
+    this.heardAt = Date.now();
     this.tell(1);
     this.place = { ...this.place, ...(C && { messageId: C }), ...(G && { groupsToken: G }) };
     if (I !== undefined && P === undefined) {
@@ -291,4 +299,10 @@ class Talk implements HubConnection {
     this.changes.complete();
     this.events.complete();
   }
+}
+
+/** Browsers complain about a socket that is closed before it is open. */
+function onceOpen(socket: WebSocket, work: () => void): void {
+  if (socket.readyState === WebSocket.CONNECTING) socket.addEventListener('open', work);
+  if (socket.readyState === WebSocket.OPEN) work();
 }

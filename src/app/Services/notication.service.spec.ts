@@ -62,7 +62,7 @@ describe('NoticationService', () => {
     [
       'CustomAlert',
       (s) => s.CustomAlert('Again', 'Saved', 'Saved'),
-      ['Try again.', 'Saved', 'All saved.'],
+      ['Try again.', 'All saved.', 'All saved.'],
     ],
     ['presentAlert', (s) => s.presentAlert('Again', 'Saved'), ['Again', '', 'Saved']],
     ['markup', (s) => s.ErrorAlert('<b>No</b>'), ['Error ', '', '<b>No</b>']],

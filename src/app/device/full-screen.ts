@@ -9,14 +9,18 @@ interface Prefixed {
 /** Gives an element the whole screen, where the device lets it. */
 @Injectable({ providedIn: 'root' })
 export class FullScreen {
+  /** Ends when the device has granted or refused it. */
+  private answer?: Promise<void>;
+
   /** Only granted while the player's tap is being handled: nothing may be awaited before. */
   enter(element: HTMLElement & Prefixed): void {
-    if (element.requestFullscreen) element.requestFullscreen().catch(() => undefined);
+    if (element.requestFullscreen) this.answer = element.requestFullscreen().catch(() => undefined);
     else element.webkitRequestFullscreen?.();
   }
 
   async leave(): Promise<void> {
     const page: Document & Prefixed = document;
+    await this.answer;
     if (!page.exitFullscreen) page.webkitExitFullscreen?.();
     else if (page.fullscreenElement) await page.exitFullscreen().catch(() => undefined);
   }

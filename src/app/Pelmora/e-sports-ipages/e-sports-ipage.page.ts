@@ -1,4 +1,12 @@
-import { Component, computed, ElementRef, inject, signal, ViewEncapsulation } from '@angular/core';
+import {
+  ChangeDetectorRef,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  signal,
+  ViewEncapsulation,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
@@ -12,7 +20,7 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
-import type { LeagueDto, MatchDto, TournamentDto } from '../../models/esports';
+import type { MatchDto, TournamentDto } from '../../models/esports';
 import type { ConfigSite } from '../../models/site-config';
 import { MediumDatePipe } from '../../Pipes/medium-date.pipe';
 import { DataService } from '../../Services/DataService';
@@ -78,6 +86,7 @@ export class ESportsIpagePage {
   private readonly overlay = inject(LoadingService);
   private readonly page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly surroundings = inject(Surroundings);
+  private readonly view = inject(ChangeDetectorRef);
   protected readonly board = inject(LobbyBoard);
 
   protected readonly lines = new LobbyLines(inject(ESportsService));
@@ -115,7 +124,14 @@ export class ESportsIpagePage {
   protected readonly _Filter = signal('');
   protected readonly _WeekSelected = signal(0);
   protected readonly OneXTwoLines = signal(false);
+  /** Outrights have no sides. */
+  protected readonly hasSwitch = computed(() => [1, 3].includes(this._ViewSelected()));
   protected readonly _OpenBetSlipPanel = signal(false);
+  /** It always has its place beside the lobby. */
+  protected readonly isSlipFixed = holds('(min-width: 1281px)');
+  protected readonly isSlipShown = computed(
+    () => !this._DenegateAccess() && (this.isSlipFixed() || this._OpenBetSlipPanel()),
+  );
   /** Whether the live area is open. */
   protected readonly matchShow = signal(false);
 
@@ -124,7 +140,11 @@ export class ESportsIpagePage {
   }
 
   private async enter(visit: Subscription): Promise<void> {
-    visit.add(() => this.live.stop());
+    visit.add(() => {
+      this.live.stop();
+      // The toolkit draws a page no more that is being left: its video would go on.
+      this.view.detectChanges();
+    });
     visit.add(this.results.upkeep.subscribe());
     const found = await this.surroundings.read();
     if (!found || visit.closed) return;
@@ -181,10 +201,6 @@ export class ESportsIpagePage {
     this.live.SelectLiveGame(match);
     this.matchShow.set(true);
     void this.page.querySelector('ion-content')?.scrollToTop(240);
-  }
-
-  protected openLeague(league: LeagueDto): void {
-    this.leagues.open(league);
   }
 
   /** A press anywhere in the main area. */

@@ -22,7 +22,7 @@ import {
 import type { ESportsDto, ESportsResultsDto, MatchDto } from '../../models/esports';
 import { report } from '../../Services/api';
 import { connectHub, type HubConnection, type HubSettings } from '../../Services/hub-connection';
-import { isLike, type Sample } from '../../Services/sample';
+import { isReadable } from './readable';
 
 /** What the hub tells, by the names of its events. */
 export interface LobbyEvents {
@@ -41,19 +41,6 @@ const pause = 3_000;
 const patience = 10_000;
 /** After a reconnection the old lines show again, if no new ones came before. */
 const comeback = 1_000;
-
-const matches: Sample<readonly MatchDto[]> = [{ Markets: [{ Odds: [{}] }] }];
-const lines: Sample<ESportsDto> = {
-  Leagues: [{ Tournaments: [{ Matches: matches }] }],
-  Matches: matches,
-  Outrights: matches,
-};
-const samples: { readonly [Name in Event]: unknown } = {
-  SuccessConnect: lines,
-  UpdateAllLines: lines,
-  UpdateAllLinesResult: [{ Matches: matches, Outrights: matches }],
-  UpdateLiveGamesStreaming: matches,
-};
 
 /** The lobby's talk with the hub: one connection at a time, and a new one when it is lost. */
 export class LobbyHub {
@@ -189,7 +176,7 @@ export class LobbyHub {
     isWanted = () => true,
   ): Observable<LobbyEvents[Name]> {
     return connection.listen<LobbyEvents[Name]>(name).pipe(
-      filter((told) => isWanted() && isLike(told, samples[name])),
+      filter((told) => isWanted() && isReadable(told)),
       tap((told) => this.desk[name](told)),
     );
   }

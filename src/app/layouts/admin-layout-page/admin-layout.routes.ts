@@ -36,6 +36,14 @@ const cashier: Route = {
     import('../../Cashier/backend-cashier.page').then((file) => file.BackendCashierPage),
 };
 
+const casinoLobby: Route = {
+  path: 'casinoLobby',
+  loadComponent: () =>
+    import('../../Pelmora/Products/casino-lobby/casino-lobby.page').then(
+      (file) => file.CasinoLobbyPage,
+    ),
+};
+
 const sportsbook: Routes = [
   { path: 'bsleagues', component: BsLeaguesPage },
   {
@@ -53,7 +61,7 @@ const sportsbook: Routes = [
         (file) => file.MireloLottoIpagePage,
       ),
   },
-  place('casinoLobby', 'MainMenu.CasinoLobby'),
+  casinoLobby,
   cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   { path: 'phistory', loadComponent: historyPage },
@@ -84,7 +92,7 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.PlayerSettingsPage,
       ),
   },
-  place('casinoLobby', 'MainMenu.CasinoLobby'),
+  casinoLobby,
   place('livewager', 'MainMenu.LiveWager'),
   place('betGamesTV', 'Generics.BetGamesTv'),
   place('DigitalSport', 'Generics.DigitalSports'),

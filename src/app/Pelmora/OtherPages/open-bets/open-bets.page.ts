@@ -7,11 +7,11 @@ import { ReplacePipe } from '../../../Pipes/replace.pipe';
 import { Balances } from '../../../Services/balances';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
+import { newestFirst, ReplaceDescription, ReplaceHours } from '../../../ui/bet-texts';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlainPage } from '../../../ui/plain-page';
 import { PlayerLoad } from '../../../ui/player-load';
 import { whileShown } from '../../../ui/while-shown';
-import { newestFirst, ReplaceDescription, ReplaceHours } from './bet-texts';
 
 /** The wagers that are not decided yet, the newest first. */
 @Component({

@@ -1,11 +1,22 @@
 import { inject, signal } from '@angular/core';
-import { map, type Observable, of, Subscription, switchMap, throwIfEmpty, timer } from 'rxjs';
+import {
+  map,
+  merge,
+  type Observable,
+  of,
+  type Subscription,
+  switchMap,
+  take,
+  timeout,
+  timer,
+} from 'rxjs';
 import { deviceKind } from '../../../device/device-kind';
 import { FullScreen } from '../../../device/full-screen';
 import { DeviceKind, type GameByDeviceDto, type GameDto } from '../../../models/casino';
 import type { ReponseBanksProvidersDto } from '../../../models/product-launch';
 import type { ConfigSite } from '../../../models/site-config';
 import { report } from '../../../Services/api';
+import { Balances } from '../../../Services/balances';
 import { GameService } from '../../../Services/game.service';
 import { NoticationService } from '../../../Services/notication.service';
 import { PlayerRequests } from '../../../Services/player-requests';
@@ -28,6 +39,9 @@ export interface LaunchTerms {
   readonly whenFailed?: () => void;
 }
 
+/** Milliseconds that a server may take for its part of a launch. */
+const patience = 20_000;
+
 /** These pages count a computer among the phones. */
 export const gameDevice = (): DeviceKind =>
   deviceKind() === DeviceKind.Iphone ? DeviceKind.Iphone : DeviceKind.Android;
@@ -42,6 +56,7 @@ export function runsHere({ DeviceId }: GameByDeviceDto): boolean {
  * the page's `app-game-window` shows them.
  */
 export class GameLaunch {
+  private readonly balances = inject(Balances);
   private readonly fullScreen = inject(FullScreen);
   private readonly games = inject(GameService);
   private readonly notices = inject(NoticationService);
@@ -75,7 +90,7 @@ export class GameLaunch {
     if (!terms || !version || this._loading()) return;
     const { config, lobby } = terms;
     const own = lobby && providerAddress(config, lobby.banks, this.requests.player, game, version);
-    this.open(game, own?.takesScreen ?? true);
+    this.open(game, own ? !!own.address && own.takesScreen : true);
     this.show(terms, own ? of(own.address) : this.InitProduct(terms, version, game));
   }
 
@@ -90,6 +105,8 @@ export class GameLaunch {
   /** Ends the game, or its launch. */
   async CloseCompleteScreenElement(): Promise<void> {
     this.launch?.unsubscribe();
+    // Whoever played has won or lost.
+    if (this._UrlGame()) this.balances.refresh();
     this.game.set(undefined);
     this._UrlGame.set(undefined);
     this._loading.set(false);
@@ -104,7 +121,10 @@ export class GameLaunch {
     this._loading.set(true);
     if (!this.place?.open) this.place?.showModal();
     const content = this.place?.firstElementChild;
-    if (takesScreen && content instanceof HTMLElement) this.fullScreen.enter(content);
+    if (!(content instanceof HTMLElement)) return;
+    // The browser would choose the way out: a second press of the same key would take it.
+    content.focus();
+    if (takesScreen) this.fullScreen.enter(content);
   }
 
   private InitProduct(
@@ -114,9 +134,10 @@ export class GameLaunch {
   ): Observable<string | undefined> {
     const { ProductId } = ParentGame;
     const request = { SiteId, ProductId, ChildGame, ParentGame, DeviceId: gameDevice() };
-    return this.requests
-      .send(this.players.InitProduct, request)
-      .pipe(map((answer) => answer?.Url && atob(answer.Url)));
+    return this.requests.send(this.players.InitProduct, request).pipe(
+      map((answer) => answer?.Url && atob(answer.Url)),
+      timeout(patience),
+    );
   }
 
   private show(
@@ -125,7 +146,9 @@ export class GameLaunch {
   ): void {
     const { TimeDelayCasino = 0, WebApiUrl = '' } = config;
     const inform = (Url: string): Observable<unknown> =>
-      lobby ? this.players.ValidateUrl(WebApiUrl, { Url }) : of(true);
+      lobby
+        ? merge(this.players.ValidateUrl(WebApiUrl, { Url }), timer(patience)).pipe(take(1))
+        : of(true);
     this.launch = addresses
       .pipe(
         switchMap((address) => {
@@ -135,7 +158,6 @@ export class GameLaunch {
             map(() => address),
           );
         }),
-        throwIfEmpty(),
       )
       .subscribe({
         next: (address) => {
@@ -153,7 +175,7 @@ export class GameLaunch {
   /** The window covers every message: it goes first. */
   private async GameError(): Promise<void> {
     await this.CloseCompleteScreenElement();
-    const texts = ['Casino.Alert', 'Casino.GameError', 'Casino.GameNotAvailable'] as const;
-    await this.notices.CustomAlert(...texts);
+    const reason = this.requests.isShutOut() ? 'Generics.LogInAgain' : 'Casino.GameNotAvailable';
+    await this.notices.CustomAlert('Casino.Alert', 'Casino.GameError', reason);
   }
 }

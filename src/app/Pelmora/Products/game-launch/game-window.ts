@@ -17,7 +17,7 @@ import type { GameLaunch } from './game-launch';
   imports: [LoadingText, OutsidePage, TranslatePipe],
   template: `
     <dialog #place class="game-window" [attr.aria-label]="name()" (close)="place.open || end()">
-      <section class="whole-window" id="casinoIframeCompleteBlock">
+      <section class="whole-window" id="casinoIframeCompleteBlock" tabindex="-1">
         <header class="page-title">
           <h1 class="cut">{{ name() }}</h1>
           <button

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { GradedBetItem } from '../../../models/history';
 import { BetResult } from '../../../models/history';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
+import { ReplaceHours } from '../../../ui/bet-texts';
 
 interface Ending {
   readonly text: string;
@@ -28,6 +29,8 @@ const unknown: Ending = { text: 'esports.Error' };
 export class BetTable {
   readonly bets = input.required<readonly GradedBetItem[]>();
   readonly isGraded = input(false);
+
+  protected readonly ReplaceHours = ReplaceHours;
 
   protected endingOf({ Result }: GradedBetItem): Ending {
     return (Result !== undefined && endings[Result]) || unknown;

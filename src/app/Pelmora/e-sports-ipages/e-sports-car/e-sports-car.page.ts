@@ -64,8 +64,10 @@ export class ESportsCarPage {
 
   constructor() {
     whileShown((visit) => {
-      this.placement.isInSight = true;
-      visit.add(() => (this.placement.isInSight = false));
+      // The lobby may have closed it.
+      this.placement.isInSight = () =>
+        getComputedStyle(this.slip().nativeElement).visibility === 'visible';
+      visit.add(() => (this.placement.isInSight = () => false));
     });
     effect(() => {
       if (this.lines._ListESportBet().length < 2) this._AmountForAllLines.set(undefined);

@@ -9,8 +9,9 @@ const changes: Readonly<Record<number, string>> = {
 export const changeOf = ({ ChangedLine }: Line): string | undefined =>
   changes[ChangedLine?.TypeChange ?? 0];
 
-/** What keeps the line's amounts from being bet, as a key. */
-export function problemOf({ Risk, Win }: Line): string | undefined {
+/** What keeps the line's amounts from being bet, as a key. One that has gone needs none. */
+export function problemOf({ ChangedLine, Risk, Win }: Line): string | undefined {
+  if (ChangedLine?.TypeChange === 2) return undefined;
   if (!Risk || Win === undefined) return 'esports.validation001';
   return Number.isInteger(Risk) && Number.isInteger(Win) ? undefined : 'esports.validation002';
 }

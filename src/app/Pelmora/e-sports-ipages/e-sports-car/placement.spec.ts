@@ -44,7 +44,7 @@ function open() {
   const store = TestBed.inject(ESportsService);
   const lines = TestBed.inject(SlipLines);
   const placement = TestBed.inject(Placement);
-  placement.isInSight = true;
+  placement.isInSight = () => true;
   [1, 2].forEach((id) => store.AddRemoveBet(pick(id)));
   const amounts = () => store.GetList().map(({ Risk, Win }) => [Risk, Win]);
   const isSent = () => vi.waitFor(() => expect(InserteSportBet).toHaveBeenCalledOnce());

@@ -40,7 +40,7 @@ export class Placement {
   readonly _GlobalMsg = signal('');
   readonly isUnknown = signal(false);
   /** Whether the player sees the slip. */
-  isInSight = false;
+  isInSight = (): boolean => false;
   /** The last one. */
   private press?: Press;
 
@@ -67,7 +67,7 @@ export class Placement {
       // After a logout it is nobody's business any more.
       return press.isOwn ? this.settle(answer, sent.length) : undefined;
     });
-    if (told && !this.isInSight) await this.announce(told);
+    if (told && !this.isInSight()) await this.announce(told);
     return !!told;
   }
 

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { priceText } from '../e-sports-car/line-texts';
 import { LobbyBoard, type Spot } from '../lobby-board';
 import { resultLabel } from './result-label';
 
@@ -36,10 +37,7 @@ export class OddPrice {
 
   protected readonly result = computed(() => resultLabel(this.spot()));
   protected readonly way = computed(() => this.board.moved.wayOf(this.spot().odd.Id));
-  protected readonly price = computed(() => {
-    const { Value } = this.spot().odd;
-    return Value > 0 ? `+${Value}` : String(Value);
-  });
+  protected readonly price = computed(() => priceText(this.spot().odd.Value));
   protected readonly name = computed(() => {
     const { market, odd } = this.spot();
     const moves = { up: 'BSLinesSection.MovedUp', down: 'BSLinesSection.MovedDown' };

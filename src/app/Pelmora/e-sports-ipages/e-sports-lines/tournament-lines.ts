@@ -10,7 +10,7 @@ import { MatchRow, outright } from './match-row';
   selector: 'app-tournament-lines',
   imports: [LongList, MatchRow, TranslatePipe],
   templateUrl: './tournament-lines.html',
-  host: { class: 'league' },
+  host: { class: 'league', '[class.outrights]': 'hasOutrights()' },
 })
 export class TournamentLines {
   protected readonly board = inject(LobbyBoard);

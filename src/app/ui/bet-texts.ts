@@ -1,4 +1,4 @@
-import type { OpenBetItem } from '../../../models/history';
+import type { OpenBetItem } from '../models/history';
 
 /** A line of a wager without what the server adds for its own pages: brackets, the next bet, a sign. */
 export function ReplaceDescription(text?: string | null): string {

@@ -1,0 +1,50 @@
+import { Component, computed, inject } from '@angular/core';
+import { LoadingText } from '../../../ui/loading-text';
+import { GameWindow } from '../game-launch/game-window';
+import { Lobby } from './lobby';
+import { LobbyBars } from './lobby-bars';
+import { LobbyBoxes } from './lobby-boxes';
+import { LobbyPictures } from './lobby-pictures';
+import { LobbyPlaying } from './lobby-playing';
+
+/** The lobby in the layout that its brand has chosen. */
+@Component({
+  selector: 'app-open-lobby',
+  imports: [GameWindow, LoadingText, LobbyBars, LobbyBoxes, LobbyPictures, LobbyPlaying],
+  providers: [Lobby],
+  template: `
+    @switch (view()) {
+      @case ('bars') {
+        <app-lobby-bars />
+      }
+      @case ('playing') {
+        <app-lobby-playing />
+      }
+      @case ('loading') {
+        <app-loading-text class="inset" />
+      }
+      @case ('boxes') {
+        <app-lobby-boxes />
+      }
+      @case ('pictures') {
+        <app-lobby-pictures />
+      }
+    }
+    <app-game-window [launch]="lobby.launch" />
+  `,
+  // Brands restyle their lobbies by these.
+  host: { '[class]': 'lobby.host()?.Name', '[class.externalLobby]': '!!lobby.outsideSite()' },
+})
+export class OpenLobby {
+  protected readonly lobby = inject(Lobby);
+
+  protected readonly view = computed(() => {
+    const { answer, layout, picked } = this.lobby;
+    const { category, provider } = picked();
+    if (layout() === 1) return 'bars';
+    if (category || provider) return 'playing';
+    // What came later would push the providers about.
+    if (!answer.answer() && ['none', 'loading'].includes(answer.progress())) return 'loading';
+    return ({ 2: 'boxes', 3: 'pictures' } as const)[layout()];
+  });
+}
