@@ -34,6 +34,7 @@ export class GenericTransactionConfirmCodeComponent implements OnInit {
     verdict,
     accepted: () => this.confirm(),
     refused: ({ text }) => this._msgError.set(text),
+    empty: () => this.ConfirmCode.set(''),
     elsewhere: ['Cashier.ConfirmationCode', 'Cashier.CodeConfirmSuccess'],
   });
   protected readonly ConfirmCode = signal('');
@@ -55,7 +56,6 @@ export class GenericTransactionConfirmCodeComponent implements OnInit {
     if (!code || this.loadConfirm()) return;
     this.loadConfirm.set(true);
     await this.request.send({ Id, ConfirmCode: code }, `# ${Id}`);
-    if (this.request.doubt()) this.ConfirmCode.set('');
     this.loadConfirm.set(false);
   }
 

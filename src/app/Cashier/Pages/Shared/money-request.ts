@@ -15,6 +15,8 @@ interface Plan<B, R> {
   /** Both show on the page what became of it. */
   readonly accepted: (answer: R) => void;
   readonly refused: (refusal: Refusal) => void;
+  /** Takes away what was sent: a second press must not send it again. */
+  readonly empty: () => void;
   /** Keys: what whoever has left the page reads of what was accepted. */
   readonly elsewhere: readonly [heading: string, text: string];
 }
@@ -89,8 +91,10 @@ export class MoneyRequest<B, R extends NonNullable<unknown>> {
     if (outcome.is === 'accepted') {
       if (isHere) this.plan.accepted(outcome.answer);
       else void this.misc.CustomAlert(heading, about, text);
-    } else if (isHere) this.doubt.set(outcome.text);
-    else void this.misc.CustomAlert(heading, about, outcome.text);
+    } else if (isHere) {
+      this.doubt.set(outcome.text);
+      this.plan.empty();
+    } else void this.misc.CustomAlert(heading, about, outcome.text);
   }
 
   /** The quick access, in which the cashier may stand. */

@@ -1,6 +1,7 @@
 import {
   afterNextRender,
   Component,
+  DestroyRef,
   ElementRef,
   inject,
   Injector,
@@ -21,6 +22,7 @@ import { PaymentDoubt } from './payment-doubt';
 export class PaymentForm<F extends PaymentTexts, B, R extends NonNullable<unknown>> {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
+  private readonly page = inject(DestroyRef);
   private readonly limits = viewChild.required(GenericLimitsViewComponent);
 
   readonly payment = input.required<Payment<F, B, R>>();
@@ -32,8 +34,8 @@ export class PaymentForm<F extends PaymentTexts, B, R extends NonNullable<unknow
   protected async GoRequest(): Promise<void> {
     if (!this.payment()._Limits()) this.limits().repeat();
     await this.payment().GoRequest();
-    const read = (): void => this.showProblem();
-    if (!this.payment()._Step()) afterNextRender({ read }, { injector: this.injector });
+    if (this.page.destroyed) return;
+    afterNextRender({ read: () => this.showProblem() }, { injector: this.injector });
   }
 
   /** It may lie above the screen. */

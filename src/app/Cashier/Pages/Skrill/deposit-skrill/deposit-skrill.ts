@@ -30,7 +30,7 @@ export class DepositSkrillComponent {
   protected readonly _SkrillResult = this._SkrillRequest.result;
 }
 
-function verdict({ Status }: SkrillResultDto): Verdict {
+export function verdict({ Status }: SkrillResultDto): Verdict {
   if (Status === undefined) return unknown();
   if (Status.includes('ErrorL')) return overLimit(Status);
   switch (Status) {

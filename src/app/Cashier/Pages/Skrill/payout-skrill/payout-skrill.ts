@@ -35,7 +35,7 @@ export class PayoutSkrillComponent {
   protected readonly _SkrillResult = this._SkrillRequest.result;
 }
 
-function verdict({ StatusCode, Message }: SkrillResultDto): Verdict {
+export function verdict({ StatusCode, Message }: SkrillResultDto): Verdict {
   switch (StatusCode) {
     case undefined:
       return unknown();
