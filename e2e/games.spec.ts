@@ -119,6 +119,46 @@ test('shows the home selection or the favourites, whichever was asked for last',
   await expect(page.getByText('NO FAVORITES!')).toBeVisible();
 });
 
+test('makes one launch of one tap, whichever pages were open before', async ({
+  page,
+  platform,
+}) => {
+  await platform.act('theme', { theme: 'theme6' });
+  await logIn(page);
+  await expect(page).toHaveURL(/backend/);
+  // No entry of the menu leads there.
+  await page.evaluate((path) => {
+    history.pushState(null, '', path);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, virtualSports);
+  const launches = async () => {
+    const operations = ['Player/InitProduct', 'Guest/ValidateUrl'];
+    const calls = await Promise.all(operations.map((name) => platform.received(name)));
+    return calls.map(({ length }) => length);
+  };
+  const play = async (name: string) => {
+    await tile(page, name).click();
+    await expect(game(page).getByRole('heading')).toHaveText(name.toLowerCase());
+    await close(page);
+    await expect(page.locator('dialog[open]')).toHaveCount(0);
+  };
+  await play('Sunday Derby');
+  expect(await launches()).toEqual([1, 0]);
+  await tile(page, 'Favorites').click();
+  await tile(page, 'Back to main').click();
+  await play('Winter Fox');
+  expect(await launches()).toEqual([2, 0]);
+  await tile(page, 'More Games').click();
+  await play('Night Orchard');
+  expect(await launches()).toEqual([2, 1]);
+  await tile(page, 'Table Games').click();
+  await play('Stone Garden');
+  expect(await launches()).toEqual([3, 2]);
+  await page.goBack();
+  await play('Harbor Lights');
+  expect(await launches()).toEqual([4, 2]);
+});
+
 test.describe('on an iPhone', () => {
   test.use({ userAgent: devices['iPhone 15'].userAgent });
 

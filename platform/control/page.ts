@@ -143,19 +143,17 @@ function casino({ accounts: [player], lobby }: World): string {
     const layout = index + 1;
     return button(name + (layout === lobby ? ' ✓' : ''), 'lobby', { layout });
   });
-  const token = player && outsideToken(player);
+  const links = player
+    ? outsideLink(player, outsideToken(player), 'Its player') +
+      outsideLink(player, 'old', 'An old token')
+    : '';
   return `<h3>Layout of the lobby</h3><div class="choices">${layouts.join('')}</div>
-    <h3>Links of an outside site</h3>
-    <p>${outsideLink(player, token, 'Its player')} · ${outsideLink(player, 'old', 'An old token')}</p>`;
+    <h3>Links of an outside site</h3><div class="choices">${links}</div>`;
 }
 
-function outsideLink(player: Account | undefined, token = '', label: string): string {
-  const query = new URLSearchParams({
-    SId: String(outsideSite),
-    Player: player?.name ?? '',
-    Token: token,
-  });
-  return `<a href="${escape(`/backend/casinoLobby?${query}`)}">${label}</a>`;
+function outsideLink({ name }: Account, token: string, label: string): string {
+  const query = new URLSearchParams({ SId: String(outsideSite), Player: name, Token: token });
+  return `<a class="button" href="${escape(`/backend/casinoLobby?${query}`)}">${label}</a>`;
 }
 
 function signUps({ hasCaptcha }: World): string {

@@ -45,6 +45,13 @@ export class Dialogs {
     await this.present(page, slipName, options, (url) => !url.startsWith('/backend/'), true);
   }
 
+  /** Makes room for a page that has a slip of its own. */
+  async closeSlip(): Promise<void> {
+    const { beside } = this;
+    this.beside = undefined;
+    await beside?.dismiss();
+  }
+
   /** False when the page that asks isn't shown as a dialog. */
   async close(): Promise<boolean> {
     const modals = await this.controller();

@@ -27,6 +27,7 @@ import { DataService } from '../../Services/DataService';
 import { ESportsService } from '../../Services/eSportsService';
 import { LoadingService } from '../../Services/loading.service';
 import { Surroundings } from '../../Services/surroundings';
+import { Dialogs } from '../../ui/dialogs';
 import { LoadProgress } from '../../ui/load-progress';
 import { LoadingText } from '../../ui/loading-text';
 import { Picture } from '../../ui/picture';
@@ -83,6 +84,7 @@ const views = [
 })
 export class ESportsIpagePage {
   private readonly data = inject(DataService);
+  private readonly dialogs = inject(Dialogs);
   private readonly overlay = inject(LoadingService);
   private readonly page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly surroundings = inject(Surroundings);
@@ -146,6 +148,7 @@ export class ESportsIpagePage {
       this.view.detectChanges();
     });
     visit.add(this.results.upkeep.subscribe());
+    void this.dialogs.closeSlip();
     const found = await this.surroundings.read();
     if (!found || visit.closed) return;
     this.board.pictures.set(`${found.config.ImgServerPath ?? ''}Products/`);

@@ -102,7 +102,8 @@ export class FotterMenuIpagePage {
   }
 
   private buttonOfRoute(): BarButton | undefined {
-    switch (this.route()) {
+    // The lobby's address may say more than where it is.
+    switch (this.route().replace(/\?.*/, '')) {
       case '/backend/casinoLobby':
         return barButton('Generics.Lobby', 'casino', () => {
           this.go('routes.casinoLobby');

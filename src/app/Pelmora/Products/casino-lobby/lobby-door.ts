@@ -44,12 +44,15 @@ export class LobbyDoor implements Load {
   private readonly repeats = new Subject<void>();
 
   /** "denied" tells a player so; "unknown" is a server that didn't answer. */
-  readonly state = signal<'waiting' | 'open' | 'denied' | 'failed'>('waiting');
+  readonly state = signal<'waiting' | 'open' | 'denied' | 'failed' | 'guest'>('waiting');
   readonly place = signal<PageSurroundings | undefined>(undefined);
   readonly outsideSite = this.outside.site.asReadonly();
 
   readonly answer = signal(undefined).asReadonly();
-  readonly progress = computed(() => (this.state() === 'failed' ? 'failed' : 'loading'));
+  readonly progress = computed(() => {
+    const state = this.state();
+    return state === 'failed' || state === 'guest' ? state : 'loading';
+  });
 
   constructor() {
     const { players } = this.requests;
@@ -118,7 +121,10 @@ export class LobbyDoor implements Load {
   /** Players of our own go on where the site wants them; nobody else has a page here. */
   private async leave(): Promise<void> {
     const paths = this.returnPaths();
-    if (this.outside.site() || !paths.length) return this.state.set('denied');
+    if (this.outside.site() || !paths.length) {
+      const isKnown = this.outside.site() || this.place()?.user;
+      return this.state.set(isKnown ? 'denied' : 'guest');
+    }
     this.state.set('waiting');
     for (const path of paths) {
       // The way back must not lead here: the lobby would send the player on again.

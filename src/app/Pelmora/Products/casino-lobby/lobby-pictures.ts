@@ -18,13 +18,7 @@ const own = [
   selector: 'app-lobby-pictures',
   imports: [ChoiceField, LoadProgress, Picture, ProviderBoxes, TranslatePipe],
   template: `
-    <img
-      class="brand-picture"
-      alt=""
-      width="1440"
-      height="472"
-      src="assets/images/landingpage/slider-Desktop-01.jpg"
-    />
+    <img class="brand-picture" alt="" src="assets/images/landingpage/slider-Desktop-01.jpg" />
     <app-load-progress class="inset" [load]="lobby.answer" />
     @if (ownCategories().length) {
       <div class="boxes">

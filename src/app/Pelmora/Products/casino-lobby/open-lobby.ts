@@ -1,5 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
+import { PlayerRequests } from '../../../Services/player-requests';
 import { LoadingText } from '../../../ui/loading-text';
+import { LogInAgain } from '../../../ui/log-in-again';
 import { GameWindow } from '../game-launch/game-window';
 import { Lobby } from './lobby';
 import { LobbyBars } from './lobby-bars';
@@ -10,10 +12,21 @@ import { LobbyPlaying } from './lobby-playing';
 /** The lobby in the layout that its brand has chosen. */
 @Component({
   selector: 'app-open-lobby',
-  imports: [GameWindow, LoadingText, LobbyBars, LobbyBoxes, LobbyPictures, LobbyPlaying],
+  imports: [
+    GameWindow,
+    LoadingText,
+    LogInAgain,
+    LobbyBars,
+    LobbyBoxes,
+    LobbyPictures,
+    LobbyPlaying,
+  ],
   providers: [Lobby],
   template: `
     @switch (view()) {
+      @case ('shut out') {
+        <app-log-in-again class="inset" />
+      }
       @case ('bars') {
         <app-lobby-bars />
       }
@@ -36,11 +49,14 @@ import { LobbyPlaying } from './lobby-playing';
   host: { '[class]': 'lobby.host()?.Name', '[class.externalLobby]': '!!lobby.outsideSite()' },
 })
 export class OpenLobby {
+  private readonly requests = inject(PlayerRequests);
   protected readonly lobby = inject(Lobby);
 
   protected readonly view = computed(() => {
     const { answer, layout, picked } = this.lobby;
     const { category, provider } = picked();
+    // Every part of the lobby would say so.
+    if (this.requests.isShutOut()) return 'shut out';
     if (layout() === 1) return 'bars';
     if (category || provider) return 'playing';
     // What came later would push the providers about.

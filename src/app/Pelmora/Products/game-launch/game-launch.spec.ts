@@ -33,7 +33,7 @@ class Lobby {
   readonly launch = new GameLaunch(() => ({
     config: config as ConfigSite,
     SiteId: 101,
-    lobby: { banks },
+    lobby: { banks: of(banks) },
   }));
 }
 

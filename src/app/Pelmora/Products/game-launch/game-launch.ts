@@ -15,15 +15,16 @@ import { FullScreen } from '../../../device/full-screen';
 import { DeviceKind, type GameByDeviceDto, type GameDto } from '../../../models/casino';
 import type { ReponseBanksProvidersDto } from '../../../models/product-launch';
 import type { ConfigSite } from '../../../models/site-config';
-import { report } from '../../../Services/api';
+import { type Reply, report } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { GameService } from '../../../Services/game.service';
+import { inTime } from '../../../Services/in-time';
 import { NoticationService } from '../../../Services/notication.service';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { isWebAddress } from '../../../ui/outside-page';
 import { whileShown } from '../../../ui/while-shown';
-import { providerAddress } from './provider-address';
+import { providerLaunch } from './provider-launch';
 
 /** What each page does in its own way. */
 export interface LaunchTerms {
@@ -34,7 +35,7 @@ export interface LaunchTerms {
    * The lobby's way: the games of four providers open at addresses that are made here, and the server
    * hears of every address. Elsewhere the server names them all.
    */
-  readonly lobby?: { readonly banks: ReponseBanksProvidersDto | undefined };
+  readonly lobby?: { readonly banks: Reply<ReponseBanksProvidersDto> };
   /** After a game that didn't open. */
   readonly whenFailed?: () => void;
 }
@@ -89,9 +90,12 @@ export class GameLaunch {
     const version = game.GamesByDevice?.find(runsHere);
     if (!terms || !version || this._loading()) return;
     const { config, lobby } = terms;
-    const own = lobby && providerAddress(config, lobby.banks, this.requests.player, game, version);
-    this.open(game, own ? !!own.address && own.takesScreen : true);
-    this.show(terms, own ? of(own.address) : this.InitProduct(terms, version, game));
+    const own = lobby && providerLaunch(config, this.requests.player, game, version);
+    this.open(game, own?.takesScreen ?? true);
+    const addresses = own
+      ? lobby.banks.pipe(map((banks) => own.address(banks ?? {})))
+      : this.InitProduct(terms, version, game);
+    this.show(terms, addresses.pipe(timeout({ first: patience })));
   }
 
   /** Shows an address that somebody else has found. */
@@ -134,10 +138,9 @@ export class GameLaunch {
   ): Observable<string | undefined> {
     const { ProductId } = ParentGame;
     const request = { SiteId, ProductId, ChildGame, ParentGame, DeviceId: gameDevice() };
-    return this.requests.send(this.players.InitProduct, request).pipe(
-      map((answer) => answer?.Url && atob(answer.Url)),
-      timeout(patience),
-    );
+    return this.requests
+      .send(this.players.InitProduct, request)
+      .pipe(map((answer) => answer?.Url && atob(answer.Url)));
   }
 
   private show(
@@ -172,9 +175,9 @@ export class GameLaunch {
       });
   }
 
-  /** The window covers every message: it goes first. */
+  /** The window covers every message: it goes first. Some web views never say that it has. */
   private async GameError(): Promise<void> {
-    await this.CloseCompleteScreenElement();
+    await inTime(this.CloseCompleteScreenElement(), 1000);
     const reason = this.requests.isShutOut() ? 'Generics.LogInAgain' : 'Casino.GameNotAvailable';
     await this.notices.CustomAlert('Casino.Alert', 'Casino.GameError', reason);
   }

@@ -6,6 +6,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
+import type { BackButtonEvent } from '@ionic/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LoadingText } from '../../../ui/loading-text';
 import { OutsidePage } from '../../../ui/outside-page';
@@ -40,6 +41,7 @@ import type { GameLaunch } from './game-launch';
   `,
   styleUrl: '../../../../styles/provided.css',
   encapsulation: ViewEncapsulation.None,
+  host: { '(document:ionBackButton)': 'goBack($event)' },
 })
 export class GameWindow {
   readonly launch = input.required<GameLaunch>();
@@ -51,6 +53,13 @@ export class GameWindow {
 
   protected name(): string {
     return this.launch().game()?.Name ?? '';
+  }
+
+  /** The key of the phone leaves the game, not the page under it. */
+  protected goBack(event: Event): void {
+    const { detail } = event as BackButtonEvent;
+    // As the toolkit's own dialogs.
+    if (this.launch().game()) detail.register(100, () => this.end());
   }
 
   protected end(): void {
