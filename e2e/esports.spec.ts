@@ -25,6 +25,7 @@ test('shows everything to a guest but bets, and ends with the page', async ({ pa
   await slip.click();
   await expect(page.getByRole('complementary', { name: 'Bet Slip' })).toContainText('Glass Harbor');
   await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(slip).toBeFocused();
 
   await page.getByRole('button', { name: 'Watch Paper Tigers vs Cold Open' }).click();
   await expect(page.locator('iframe')).toHaveAttribute('src', /match=\d+&parent=.+localhost$/);

@@ -27,11 +27,13 @@ test('opens a game over everything else, and always has a way out', async ({ pag
     [...document.elementsFromPoint(innerWidth / 2, innerHeight - 10)].map((one) => one.localName),
   );
   expect(corner[0]).toBe('iframe');
+  const hasScreen = () => page.evaluate(() => !!document.fullscreenElement);
+  expect(await hasScreen()).toBe(true);
   expect(await platform.received('Player/InitProduct')).toHaveLength(1);
 
   await close(page);
   await expect(window).toBeHidden();
-  expect(await page.evaluate(() => !!document.fullscreenElement)).toBe(false);
+  await expect.poll(hasScreen).toBe(false);
   await tile(page, 'Harbor Hounds').click();
   await expect(game(page).getByRole('heading')).toHaveText('harbor hounds');
 });

@@ -1,4 +1,6 @@
 import { chromium, devices, type Page } from '@playwright/test';
+import { allGames } from '../platform/casino/games.ts';
+import { gameRecord } from '../platform/casino/lobby.ts';
 import { createPlatform } from '../platform/server.ts';
 import { linesOf } from '../platform/sportsbook/lines.ts';
 import { createWorld } from '../platform/world.ts';
@@ -48,6 +50,7 @@ await control('switch', {
 });
 await page.getByRole('button', { name: 'FEATURED LEAGUES' }).tap();
 const opener = page.getByRole('button', { name: 'Pro Football - Week 16' }).first();
+// Some 90 of them are this script's: it has the browser keep a copy of the answer, which is 2 MB long.
 await report(`${games} games, first prices`, 'button.price', () => opener.tap());
 await page.waitForTimeout(1000);
 for (const place of [1, 8, 15]) {
@@ -55,7 +58,29 @@ for (const place of [1, 8, 15]) {
   await report('a price, its mark', '.price[aria-pressed="true"]', () => price.tap());
   await page.waitForTimeout(1000);
 }
-console.log(`Longest frame while scrolling past them: ${await longestFrame(page)}`);
+await reportScrolling('app-bs-lines .scroller');
+
+const slots = allGames.filter(({ versions }) => versions.some(({ DeviceId }) => DeviceId === 5));
+const shelf = Array.from({ length: games }, (_, index) => ({
+  ...gameRecord(slots[index % slots.length]!, new Set()),
+  Id: 900_000 + index,
+  // Each game has a picture of its own, made of pixels.
+  ImageUrl: `UltraPlay/default.png?${index}`,
+}));
+const categories = {
+  operation: 'Player/GetAllGamesCategory',
+  answer: [{ Id: 1, Description: 'Slots', Games: shelf }],
+};
+// The lobby asks for itself and for the first provider.
+for (const answer of [categories, categories]) await control('switch', answer);
+await page.getByRole('button', { name: 'More Products' }).tap();
+await page.locator('ion-menu').getByRole('button', { name: 'Casino Lobby' }).tap();
+await page.waitForTimeout(2000);
+const category = page.getByRole('button', { name: 'Slots', exact: true }).first();
+await report(`${games} casino games, first pictures`, '.game-tile', () => category.tap());
+await page.waitForTimeout(1000);
+await reportScrolling('app-casino-lobby ion-content .inner-scroll');
+await page.goBack();
 
 // On a wide screen the slip stands beside the lines, and is priced anew for each pick.
 await page.setViewportSize({ width: 1280, height: 800 });
@@ -138,8 +163,8 @@ function timeToPrices(on: Page): Promise<number> {
 }
 
 /** Flings the list as a thumb does, and watches the frames meanwhile. */
-async function longestFrame(on: Page): Promise<string> {
-  const watching = on.evaluate(
+async function reportScrolling(list: string): Promise<void> {
+  const watching = page.evaluate(
     (duration) =>
       new Promise<number[]>((resolve) => {
         const times: number[] = [];
@@ -159,13 +184,18 @@ async function longestFrame(on: Page): Promise<string> {
     await touch('touchStart', 700);
     for (let y = 660; y > 200; y -= 50) await touch('touchMove', y);
     await touch('touchEnd');
-    await on.waitForTimeout(400);
+    await page.waitForTimeout(400);
   }
   const frames = await watching;
+  // A tap on a list that still moves only stops it.
+  await page.waitForTimeout(1000);
   // Two turns of the screen are 33.3 ms.
   const slow = frames.filter((time) => time > 34).length;
-  const way = await on.locator('app-bs-lines .scroller').evaluate((list) => list.scrollTop);
-  return `${Math.round(Math.max(...frames))} ms; ${slow} of ${frames.length} over 33 ms, on ${Math.round(way)} px`;
+  const way = Math.round(await page.locator(list).evaluate(({ scrollTop }) => scrollTop));
+  const longest = Math.round(Math.max(...frames));
+  console.log(
+    `  scrolling past them: longest frame ${longest}; ${slow} of ${frames.length} over 33, on ${way} px`,
+  );
 }
 
 async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0): Promise<void> {

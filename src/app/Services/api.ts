@@ -140,6 +140,11 @@ export function isLoginRefused(failure: unknown): boolean {
   return failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
 }
 
+/** Some operations answer null where they have nothing to list. */
+export function listed<T>(found: readonly T[] | null | undefined): readonly T[] | undefined {
+  return found === null ? [] : found;
+}
+
 /** An address with query values, in the order given. */
 export function withQuery(address: string, values: Record<string, string | number>): string {
   const pairs = Object.entries(values).map(

@@ -61,6 +61,12 @@ import type { WagerTypeModel } from '../models/wager-type';
 import { Api, emptyRecord, nothing, nothingButLogged, Reply, withQuery } from './api';
 import { refusedAsPlayer } from './auth.service';
 import { basic, cashier, json, token, tokenText, urlEncoded } from './authorisation';
+import type { Sample } from './sample';
+
+const gamesByCategory: Sample<readonly CategoryDto[]> = [
+  { Description: '', Games: [{ Name: '', GamesByDevice: [{}] }] },
+];
+const bonuses: Sample<readonly BonusTransactionBetsoftCashDto[]> = [{ Games: gamesByCategory }];
 
 /** The operations of the core API that concern the player or the site's visitor. */
 @Injectable({ providedIn: 'root' })
@@ -200,6 +206,7 @@ export class PlayerService {
     'Player/GetAllGamesCategory',
     basic,
     nothing,
+    gamesByCategory,
   );
   readonly InsertUpdateFavoriteGameByPlayer = this.api.post<GameDto, unknown>(
     'Player/InsertUpdateFavoriteGameByPlayer',
@@ -211,27 +218,28 @@ export class PlayerService {
     'Player/GetDisabledCasinoGames',
     token,
     nothing,
+    [{}],
   );
   readonly GetBanksProvidersBySite = this.api.post<
     RequestBanksProvidersDto,
     ReponseBanksProvidersDto
-  >('Player/GetBanksProvidersBySite', basic, nothing);
+  >('Player/GetBanksProvidersBySite', basic, nothing, {});
   readonly GetBonusActiveNucleusCash = this.api.post<
     RequestBetsoftBonusCash,
     readonly BonusTransactionBetsoftCashDto[]
-  >('Player/GetBonusActiveNucleusCash', basic, nothing);
+  >('Player/GetBonusActiveNucleusCash', basic, nothing, bonuses);
   readonly GetBonusActiveNucleusRounds = this.api.post<
     RequestBetsoftBonusRounds,
     readonly BonusTransactionBetsoftRoundsDto[]
-  >('Player/GetBonusActiveNucleusRounds', basic, nothing);
+  >('Player/GetBonusActiveNucleusRounds', basic, nothing, bonuses);
   readonly GetBonusActiveBetsoftCash = this.api.post<
     RequestBetsoftBonusCash,
     readonly BonusTransactionBetsoftCashDto[]
-  >('Player/GetBonusActiveBetsoftCash', basic, nothing);
+  >('Player/GetBonusActiveBetsoftCash', basic, nothing, bonuses);
   readonly GetBonusActiveBetsoftRounds = this.api.post<
     RequestBetsoftBonusRounds,
     readonly BonusTransactionBetsoftRoundsDto[]
-  >('Player/GetBonusActiveBetsoftRounds', basic, nothing);
+  >('Player/GetBonusActiveBetsoftRounds', basic, nothing, bonuses);
   readonly InitEndorphinaGame = this.api.post<RequestEndorphinaDto, ResponseEndorphinaDto>(
     'Player/InitEndorphinaGame',
     basic,

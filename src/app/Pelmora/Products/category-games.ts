@@ -10,13 +10,15 @@ import { TabRow } from './tab-row';
   selector: 'app-category-games',
   imports: [DisplayGamesComponent, TabRow],
   template: `
-    <app-tab-row
-      [name]="name()"
-      [icon]="icon()"
-      [tabs]="tabs()"
-      [picked]="choice.picked()"
-      (pick)="choice.pick($event, pause())"
-    />
+    @if (tabs().length) {
+      <app-tab-row
+        [name]="name()"
+        [icon]="icon()"
+        [tabs]="tabs()"
+        [picked]="choice.picked()"
+        (pick)="choice.pick($event, pause())"
+      />
+    }
     @if (games(); as shown) {
       <app-display-games [_configData]="_configData()" [_Games]="shown" />
     }

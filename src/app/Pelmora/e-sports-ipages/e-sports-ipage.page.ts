@@ -1,9 +1,11 @@
 import {
+  afterNextRender,
   ChangeDetectorRef,
   Component,
   computed,
   ElementRef,
   inject,
+  Injector,
   signal,
   ViewEncapsulation,
 } from '@angular/core';
@@ -85,6 +87,7 @@ const views = [
 export class ESportsIpagePage {
   private readonly data = inject(DataService);
   private readonly dialogs = inject(Dialogs);
+  private readonly injector = inject(Injector);
   private readonly overlay = inject(LoadingService);
   private readonly page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly surroundings = inject(Surroundings);
@@ -204,6 +207,15 @@ export class ESportsIpagePage {
     this.live.SelectLiveGame(match);
     this.matchShow.set(true);
     void this.page.querySelector('ion-content')?.scrollToTop(240);
+  }
+
+  /** On a phone one covers the other: whoever works by keyboard or ear goes on where there is something. */
+  protected showSlip(isOpen: boolean): void {
+    this._OpenBetSlipPanel.set(isOpen);
+    const next = isOpen ? '.lobby-slip .slip' : '.slip-toggle';
+    const focus = (): void =>
+      this.page.querySelector<HTMLElement>(next)?.focus({ preventScroll: true });
+    afterNextRender(focus, { injector: this.injector });
   }
 
   /** A press anywhere in the main area. */

@@ -24,8 +24,10 @@ export class LobbyBoard {
   /** Where the pictures of products are. */
   readonly pictures = signal('');
 
-  readonly _CarItems = toSignal(this.slip._ListESportBet, { requireSync: true });
-  private readonly picked = computed(() => new Set(this._CarItems().map(({ Odd }) => Odd.Id)));
+  private readonly lines = toSignal(this.slip._ListESportBet, { requireSync: true });
+  /** How many lines the slip has. */
+  readonly _CarItems = computed(() => this.lines().length);
+  private readonly picked = computed(() => new Set(this.lines().map(({ Odd }) => Odd.Id)));
 
   isPicked({ Id }: OddDto): boolean {
     return this.picked().has(Id);

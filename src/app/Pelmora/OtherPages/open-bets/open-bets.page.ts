@@ -4,6 +4,7 @@ import { map } from 'rxjs';
 import type { OpenBetItem } from '../../../models/history';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { ReplacePipe } from '../../../Pipes/replace.pipe';
+import { listed } from '../../../Services/api';
 import { Balances } from '../../../Services/balances';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
@@ -25,9 +26,7 @@ export class OpenBetsPage {
 
   protected readonly bets = new PlayerLoad<readonly OpenBetItem[]>(
     ({ IdPlayer }) =>
-      this.requests
-        .send(this.players.GetPlayerOpenBets, { IdPlayer })
-        .pipe(map((found) => (found === null ? [] : found))),
+      this.requests.send(this.players.GetPlayerOpenBets, { IdPlayer }).pipe(map(listed)),
     { followsBets: true },
   );
   protected readonly OpenBetList = computed(() => newestFirst(this.bets.answer() ?? []));

@@ -15,7 +15,7 @@ import { LobbyContent } from './lobby-content';
     }
     @if (lobby.mayHaveCategories()) {
       <h2 class="choice-title">{{ 'Casino.SelectCategory' | translate }}</h2>
-      @if (categories().length || lobby.answer.progress() !== 'failed') {
+      @if (categories().length || lobby.categoryLoad.progress() !== 'failed') {
         <app-tab-row
           [name]="'Casino.SelectCategory' | translate"
           [tabs]="categories()"
@@ -23,7 +23,7 @@ import { LobbyContent } from './lobby-content';
           (pick)="lobby.SelectCategory($event)"
         />
       } @else {
-        <app-load-progress class="inset" [load]="lobby.answer" />
+        <app-load-progress class="inset" [load]="lobby.categoryLoad" />
       }
     }
     <h2 class="choice-title">{{ 'Casino.SelectProvider' | translate }}</h2>

@@ -25,7 +25,7 @@ import { matches } from './shelves';
         }
       </div>
     } @else {
-      <app-load-progress class="inset" [load]="lobby.answer" />
+      <app-load-progress class="inset" [load]="lobby.categoryLoad" />
     }
     @if (lobby.host()?.ImgLobbyCasino; as picture) {
       <img class="brand-picture" alt="" [src]="picture" />

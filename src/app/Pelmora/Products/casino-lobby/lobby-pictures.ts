@@ -19,7 +19,7 @@ const own = [
   imports: [ChoiceField, LoadProgress, Picture, ProviderBoxes, TranslatePipe],
   template: `
     <img class="brand-picture" alt="" src="assets/images/landingpage/slider-Desktop-01.jpg" />
-    <app-load-progress class="inset" [load]="lobby.answer" />
+    <app-load-progress class="inset" [load]="lobby.categoryLoad" />
     @if (ownCategories().length) {
       <div class="boxes">
         @for (one of ownCategories(); track one.id) {

@@ -53,14 +53,15 @@ export class OpenLobby {
   protected readonly lobby = inject(Lobby);
 
   protected readonly view = computed(() => {
-    const { answer, layout, picked } = this.lobby;
+    const { categoryLoad, layout, picked } = this.lobby;
     const { category, provider } = picked();
     // Every part of the lobby would say so.
     if (this.requests.isShutOut()) return 'shut out';
     if (layout() === 1) return 'bars';
     if (category || provider) return 'playing';
     // What came later would push the providers about.
-    if (!answer.answer() && ['none', 'loading'].includes(answer.progress())) return 'loading';
+    const isLoading = ['none', 'loading'].includes(categoryLoad.progress());
+    if (isLoading && !categoryLoad.answer()) return 'loading';
     return ({ 2: 'boxes', 3: 'pictures' } as const)[layout()];
   });
 }

@@ -1,7 +1,15 @@
-import { Component, computed, inject, input, signal, ViewEncapsulation } from '@angular/core';
+import {
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+  ViewEncapsulation,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, merge, of, switchMap, timer } from 'rxjs';
+import { defaultIfEmpty, switchMap, takeUntil, timer } from 'rxjs';
 import type { DisabledCasinoGamesResult, GameDto } from '../../../models/casino';
 import type { ConfigSite } from '../../../models/site-config';
 import { GameService } from '../../../Services/game.service';
@@ -12,13 +20,14 @@ import { LongList } from '../../../ui/long-list';
 import { Picture } from '../../../ui/picture';
 import { SearchField } from '../../../ui/search-field';
 import { runsHere } from '../game-launch/game-launch';
+import { DisabledGames } from './disabled-games';
 import { gridPlace } from './grid-place';
 import { playable } from './playable';
 
 /** So many games are found without a search. */
 const fewGames = 7;
-/** Milliseconds until the games show without the server's word on which are disabled. */
-const patience = 5000;
+/** Milliseconds that the server may take to store a mark. */
+const patience = 15_000;
 
 /**
  * Games by their pictures. A tapped one goes out on the stream of `GameService`: the page opens it. One
@@ -41,9 +50,14 @@ export class DisplayGamesComponent {
 
   private readonly _DisabledCasinoGames = signal<readonly DisabledCasinoGamesResult[] | undefined>(
     undefined,
+    // The same answer again draws nothing anew.
+    { equal: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
   );
-  /** The marks that were changed here. */
-  private readonly marks = signal<ReadonlyMap<number, boolean>>(new Map());
+  /** The marks that were changed here; a new list brings its own. */
+  private readonly marks = linkedSignal<unknown, ReadonlyMap<number, boolean>>({
+    source: this._Games,
+    computation: () => new Map(),
+  });
   private readonly _LoadingFavorite = signal(false);
   protected readonly _FilterGame = signal('');
 
@@ -70,19 +84,13 @@ export class DisplayGamesComponent {
   protected readonly rows = computed(() => inRows(this.tiles(), this.place().columns));
 
   constructor() {
+    const disabled = inject(DisabledGames);
     this.requests.players
       .pipe(
-        switchMap(() => {
-          const answer = this.requests.ask(this.players.GetDisabledCasinoGames);
-          return this.requests.player.IdPlayer
-            ? merge(answer, timer(patience).pipe(map(() => undefined)))
-            : of();
-        }),
+        switchMap(() => disabled.ask()),
         takeUntilDestroyed(),
       )
-      .subscribe((disabled) =>
-        this._DisabledCasinoGames.update((known) => disabled ?? known ?? []),
-      );
+      .subscribe((found) => this._DisabledCasinoGames.set(found));
   }
 
   protected isFavorite({ Id, IsFavorite }: GameDto): boolean {
@@ -97,20 +105,25 @@ export class DisplayGamesComponent {
     this.games.EmitGame({ ...game, IsFavorite: this.isFavorite(game) });
   }
 
-  /** The server turns the mark that it is sent. */
+  /** The server turns the mark that it is sent. The player sees it turned at once. */
   protected EmitFavorite(tapped: GameDto): void {
     if (this._LoadingFavorite() || !this.requests.player.IdPlayer) return;
     this._LoadingFavorite.set(true);
     const game = { ...tapped, IsFavorite: this.isFavorite(tapped) };
-    this.requests.send(this.players.InsertUpdateFavoriteGameByPlayer, game).subscribe({
-      next: (isStored) => {
-        if (!isStored) return;
-        const IsFavorite = !game.IsFavorite;
-        this.marks.update((marks) => new Map(marks).set(game.Id, IsFavorite));
-        this.games.EmitFavoriteGame({ ...game, IsFavorite });
-      },
-      complete: () => this._LoadingFavorite.set(false),
-    });
+    const turned = { ...game, IsFavorite: !game.IsFavorite };
+    this.mark(turned);
+    this.requests
+      .send(this.players.InsertUpdateFavoriteGameByPlayer, game)
+      .pipe(takeUntil(timer(patience)), defaultIfEmpty(undefined))
+      .subscribe((isStored) => {
+        this._LoadingFavorite.set(false);
+        if (isStored) this.games.EmitFavoriteGame(turned);
+        else this.mark(game);
+      });
+  }
+
+  private mark({ Id, IsFavorite }: GameDto): void {
+    this.marks.update((marks) => new Map(marks).set(Id, !!IsFavorite));
   }
 }
 

@@ -17,10 +17,11 @@ import type { GameLaunch } from './game-launch';
   selector: 'app-game-window',
   imports: [LoadingText, OutsidePage, TranslatePipe],
   template: `
-    <dialog #place class="game-window" [attr.aria-label]="name()" (close)="place.open || end()">
+    @let name = launch().game()?.Name ?? ('MainMenu.CasinoLobby' | translate);
+    <dialog #place class="game-window" [attr.aria-label]="name" (close)="place.open || end()">
       <section class="whole-window" id="casinoIframeCompleteBlock" tabindex="-1">
         <header class="page-title">
-          <h1 class="cut">{{ name() }}</h1>
+          <h1 class="cut">{{ name }}</h1>
           <button
             class="icon-button at-end"
             type="button"
@@ -34,7 +35,7 @@ import type { GameLaunch } from './game-launch';
           <app-loading-text />
         }
         @if (launch()._UrlGame(); as address) {
-          <app-outside-page class="provided" [address]="address" [name]="name()" />
+          <app-outside-page class="provided" [address]="address" [name]="name" />
         }
       </section>
     </dialog>
@@ -49,10 +50,6 @@ export class GameWindow {
 
   constructor() {
     afterNextRender(() => (this.launch().place = this.place().nativeElement));
-  }
-
-  protected name(): string {
-    return this.launch().game()?.Name ?? '';
   }
 
   /** The key of the phone leaves the game, not the page under it. */

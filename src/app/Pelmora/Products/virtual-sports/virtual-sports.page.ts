@@ -2,6 +2,7 @@ import { Component, computed, inject, ViewEncapsulation } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { from, map } from 'rxjs';
 import { CasinoCategory, type CategoryDto } from '../../../models/casino';
+import { listed } from '../../../Services/api';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
@@ -39,9 +40,7 @@ export class VirtualSportsPage {
   protected readonly config = computed(() => this.place()?.config);
 
   protected readonly categories = new PlayerLoad<readonly CategoryDto[]>(() =>
-    this.requests
-      .send(this.players.GetAllGamesCategory, everything)
-      .pipe(map((found) => (found === null ? [] : found))),
+    this.requests.send(this.players.GetAllGamesCategory, everything).pipe(map(listed)),
   );
   protected readonly _CategorySelected = computed(() => {
     const { VirtualSports: Id } = CasinoCategory;

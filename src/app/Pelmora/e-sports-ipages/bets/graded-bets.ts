@@ -2,6 +2,7 @@ import { Component, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import type { GradedBetItem } from '../../../models/history';
+import { listed } from '../../../Services/api';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { ChoiceField } from '../../../ui/choice-field';
@@ -45,7 +46,7 @@ export class GradedBets {
   protected readonly bets = new PlayerLoad<readonly GradedBetItem[]>(() =>
     this.requests
       .send(this.players.GetGradedBets, { Week: this._WeekSelected(), IdSport: 'ESPRT' })
-      .pipe(map((found) => (found === null ? [] : found))),
+      .pipe(map(listed)),
   );
 
   protected GetGradedBets(week: string): void {

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import type { OpenBetItem } from '../../../models/history';
+import { listed } from '../../../Services/api';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { LoadProgress } from '../../../ui/load-progress';
@@ -32,7 +33,7 @@ export class PendingBets {
     ({ IdCall }) =>
       this.requests
         .send(this.players.GetPlayerOpenBets, { IdCall, IdSport: 'ESPRT' })
-        .pipe(map((found) => (found === null ? [] : found))),
+        .pipe(map(listed)),
     { followsBets: true },
   );
 }
