@@ -41,7 +41,10 @@ const payout: Way = {
   ],
 };
 
+/** An answer whose status is there, but empty. */
+const nameless = { Status: null, StatusCode: null };
 const limits = 'cashier/Player/GetLimitsOfCustomerByPaymentMethod';
+const opens = 'cashier/Player/GetSessionToken';
 const confirms = 'cashier/Player/ConfirmPayoutTransaction';
 const available = (page: Page) => page.locator('.balances dd').first();
 const doubt = (page: Page) => page.getByRole('alert').filter({ hasText: 'The answer got lost' });
@@ -138,9 +141,15 @@ test('a payout leaves when its code was confirmed, whatever got lost on the way'
   const second = await sentCode(platform);
   expect(second).not.toBe(first);
   await code(page).fill(second);
+  // The cashier's session has ended: another one opens, and the payout still waits for its code.
+  await platform.act('switch', { operation: confirms, status: 401 });
+  await confirm.click();
+  await expect(page.getByRole('alert')).toHaveText(/Try Again/);
+  expect(await platform.received(opens)).toHaveLength(2);
   await confirm.evaluate((button: HTMLElement) => [button.click(), button.click()]);
   await expect(page.getByText('Code Confirm Successful')).toBeVisible();
-  expect(await platform.received(confirms)).toHaveLength(3);
+  await expect(page.locator('.facts')).not.toContainText('Requested');
+  expect(await platform.received(confirms)).toHaveLength(4);
   expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
   await page.getByRole('button', { name: 'Go To Report' }).click();
   await expect(page.getByRole('heading', { name: 'Transactions Report' })).toBeVisible();
@@ -197,7 +206,7 @@ for (const way of [deposit, payout]) {
     await expect(page.getByText(/Try Again\s*$/)).toBeVisible();
     await expect(doubt(page)).toBeHidden();
 
-    for (const trouble of [{ status: 500 }, { answer: null }, { answer: {} }]) {
+    for (const trouble of [{ status: 500 }, { answer: null }, { answer: nameless }]) {
       await way.fill(page);
       await platform.act('switch', { operation, ...trouble });
       await send.click();

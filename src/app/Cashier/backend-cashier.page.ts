@@ -12,6 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../Pipes/amount.pipe';
 import { Balances } from '../Services/balances';
 import { DataService } from '../Services/DataService';
+import { MoneyGuard } from '../Services/money-guard';
 import { LoadingText } from '../ui/loading-text';
 import { LogInAgain } from '../ui/log-in-again';
 import { PlainPage } from '../ui/plain-page';
@@ -39,9 +40,11 @@ import { CashierMiscService } from './Services/cashier-misc.service';
   templateUrl: './backend-cashier.page.html',
   styleUrl: '../../styles/cashier.css',
   encapsulation: ViewEncapsulation.None,
+  host: { '[class.settling]': 'guard.isSettling()' },
 })
 export class BackendCashierPage {
   private readonly data = inject(CashierDataService);
+  protected readonly guard = inject(MoneyGuard);
   protected readonly misc = inject(CashierMiscService);
   protected readonly opening = new Opening();
 

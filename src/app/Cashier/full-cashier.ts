@@ -1,8 +1,6 @@
 import type { AccessFullCashierResultDto } from '../models/cashier-session';
 import type { PlayerDto } from '../models/player';
-import type { PageSurroundings } from '../Services/surroundings';
-
-type Place = Omit<PageSurroundings, 'user'>;
+import type { Place } from './Services/cashier-sessions';
 
 /** The address of the full cashier web site, which lets the player in where the server granted it. */
 export function fullCashierLink(

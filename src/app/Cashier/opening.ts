@@ -2,8 +2,6 @@ import { computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
-  defaultIfEmpty,
-  defer,
   from,
   ignoreElements,
   map,
@@ -12,29 +10,19 @@ import {
   of,
   Subject,
   switchMap,
-  takeUntil,
   tap,
-  timer,
 } from 'rxjs';
 import { environment } from '../../environments/environment';
-import { DeviceInfo } from '../device/device-info';
-import type { CustomerInfoServiceDto, ReturnTokenDto } from '../models/cashier-session';
-import type { Reply } from '../Services/api';
-import { BrandConfiguration, hostSettings } from '../Services/brand-configuration';
-import { ConfigService } from '../Services/config.service';
+import type { ReturnTokenDto } from '../models/cashier-session';
+import { replyInTime } from '../Services/in-time';
 import { PlayerRequests } from '../Services/player-requests';
 import { stored } from '../Services/stored';
-import type { PageSurroundings } from '../Services/surroundings';
 import { whileShown } from '../ui/while-shown';
 import { fullCashierLink } from './full-cashier';
 import { paymentIn } from './payment-return';
 import { CashierDataService, Step } from './Services/cashier-data.service';
+import { CashierSessions, patience, type Place } from './Services/cashier-sessions';
 import { CashierService } from './Services/cashier.service';
-
-type Place = Omit<PageSurroundings, 'user'>;
-
-/** How long the cashier waits for a server: to learn where the player is, and for what it can't do without. */
-const patience = { location: 3000, answer: 15_000 };
 
 /**
  * Opens a session of the cashier's own for whoever is logged in, and learns what they may use: each time
@@ -43,12 +31,10 @@ const patience = { location: 3000, answer: 15_000 };
  */
 export class Opening {
   private readonly cashier = inject(CashierService);
-  private readonly config = inject(ConfigService);
-  private readonly configuration = inject(BrandConfiguration);
   private readonly data = inject(CashierDataService);
-  private readonly device = inject(DeviceInfo);
   private readonly players = inject(PlayerRequests);
   private readonly router = inject(Router);
+  private readonly sessions = inject(CashierSessions);
   private readonly tries = new Subject<void>();
 
   private readonly user = toSignal(this.players.players, { requireSync: true });
@@ -78,19 +64,15 @@ export class Opening {
     this.data.changeStepMenu(Step.Opening);
     this.data.changeMenuDetails(null);
     this._cashierLink.set('');
-    return from(this.configuration.current()).pipe(
-      switchMap((config) => {
-        const host = config && hostSettings(config);
-        if (!host || !this.players.player.Player) return of(Step.NoSession);
-        const place = { config, host };
-        return this.CashierLogin(place).pipe(
+    return from(this.sessions.place()).pipe(
+      switchMap((place) => {
+        if (!place || !this.players.player.Player) return of(Step.NoSession);
+        return this.sessions.open(place).pipe(
           switchMap((session) => {
             if (!session?.Status) return of(Step.NoSession);
-            const opened = { ...session, IdSite: Number(host.IdSite) };
-            this.data.changeCashierSession(opened);
             return merge(
-              this.GetComponents(place, opened),
-              this.SetAccessFullCashier(place, opened),
+              this.GetComponents(place, session),
+              this.SetAccessFullCashier(place, session),
             );
           }),
         );
@@ -98,34 +80,10 @@ export class Opening {
     );
   }
 
-  private CashierLogin({ config, host }: Place): Reply<ReturnTokenDto> {
-    return this.SetLocation(config.LocationServiceUrl).pipe(
-      switchMap((CustomerInfo) => {
-        const { Player, Password } = this.players.player;
-        const DeviceInfo = this.device.read();
-        const request = { IdSite: host.IdSite, DeviceInfo, CustomerInfo, Player, Password };
-        const answer = this.cashier.CashierLogin(config.CashierApiUrl ?? '', request);
-        return inTime(answer, patience.answer);
-      }),
-    );
-  }
-
-  /** Where the player is; the address alone, where that can't be found in time. */
-  private SetLocation(service: string | undefined): Observable<CustomerInfoServiceDto> {
-    const found = service ? this.config.GetCurrentLocation(service, '') : of(null);
-    return inTime(found, patience.location).pipe(
-      map((place) => {
-        if (!place) return { ip: stored.ClientIp.read() };
-        const { ip, hostname, city, region, country, loc, org, postal } = place;
-        return { ip, hostname, city, region, country, loc, org, postal };
-      }),
-    );
-  }
-
   /** Whoever comes back from paying reads what became of it, also without any method. */
   private GetComponents({ config }: Place, session: ReturnTokenDto): Observable<Step> {
     const answer = this.cashier.GetComponentsByPlayer(config.CashierApiUrl ?? '', session);
-    return inTime(answer, patience.answer).pipe(
+    return replyInTime(answer, patience.answer).pipe(
       map((methods) => {
         this.data.changeMenuDetails(methods ?? null);
         if (paymentIn(this.router)) return Step.PaymentResult;
@@ -145,8 +103,4 @@ export class Opening {
       ignoreElements(),
     );
   }
-}
-
-function inTime<T>(answer: Reply<T>, milliseconds: number): Reply<T> {
-  return defer(() => answer).pipe(takeUntil(timer(milliseconds)), defaultIfEmpty(undefined));
 }
