@@ -10,7 +10,6 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../Pipes/amount.pipe';
-import { Balances } from '../Services/balances';
 import { DataService } from '../Services/DataService';
 import { MoneyGuard } from '../Services/money-guard';
 import { LoadingText } from '../ui/loading-text';
@@ -66,12 +65,9 @@ export class BackendCashierPage {
   protected readonly Step = Step;
 
   constructor() {
-    const balances = inject(Balances);
     const page = inject(ChangeDetectorRef);
     const end = inject(DestroyRef);
     whileShown((visit) => {
-      // Money may have come meanwhile, by a payment page in another window.
-      balances.refresh();
       this.isShown.set(true);
       visit.add(() => {
         this.isShown.set(false);

@@ -14,6 +14,7 @@ import {
 } from 'rxjs';
 import { environment } from '../../environments/environment';
 import type { ReturnTokenDto } from '../models/cashier-session';
+import { Balances } from '../Services/balances';
 import { replyInTime } from '../Services/in-time';
 import { PlayerRequests } from '../Services/player-requests';
 import { stored } from '../Services/stored';
@@ -30,6 +31,7 @@ import { CashierService } from './Services/cashier.service';
  * one before it. Made where a page injects.
  */
 export class Opening {
+  private readonly balances = inject(Balances);
   private readonly cashier = inject(CashierService);
   private readonly data = inject(CashierDataService);
   private readonly players = inject(PlayerRequests);
@@ -61,6 +63,8 @@ export class Opening {
 
   /** Ends in the step that the page begins with. */
   private Init(): Observable<Step> {
+    // Money may have come by a payment page in another window. It also tells who has to log in again.
+    this.balances.refresh();
     this.data.changeStepMenu(Step.Opening);
     this.data.changeMenuDetails(null);
     this._cashierLink.set('');
