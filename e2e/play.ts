@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test as base } from '@playwright/test';
+import type { Transaction } from '../platform/cashier/transaction.ts';
 import type { Wager } from '../platform/sportsbook/wager.ts';
 import type { Mail, Received } from '../platform/world.ts';
 
@@ -13,6 +14,8 @@ export interface Platform {
   mails(): Promise<Mail[]>;
   /** The open wagers in the books of all players. */
   wagers(): Promise<Wager[]>;
+  /** What players paid in, or want to be paid. */
+  transactions(): Promise<Transaction[]>;
   /** How many connections the e-sports hub has. */
   guests(): Promise<number>;
 }
@@ -21,6 +24,7 @@ interface State {
   readonly received: Received[];
   readonly mails: Mail[];
   readonly wagers: Wager[];
+  readonly transactions: Transaction[];
   readonly guests: number;
 }
 
@@ -43,6 +47,7 @@ export const test = base.extend<Play>({
     await use({
       mails: async () => (await state()).mails,
       wagers: async () => (await state()).wagers,
+      transactions: async () => (await state()).transactions,
       guests: async () => (await state()).guests,
       act: async (action, record = {}) => {
         const headers = { 'Content-Type': 'application/json' };

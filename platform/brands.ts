@@ -45,6 +45,7 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
     WebApiUrl: `${origin}/api/`,
     webApiToloCore: `${origin}/core/`,
     CashierApiUrl: `${origin}/cashier/`,
+    CashierUrl: `${origin}/outside/cashier.html?player=`,
     LocationServiceUrl: ipinfo,
     apiLocation: [
       { apiUrl: ipinfo, apiToken: 'demo' },
@@ -87,6 +88,7 @@ export function hostSettings(
     DemoPlayerPass: 'demo-pass',
     ActiveIframeSingUp: true,
     SingUpUrl: `${origin}/signup`,
+    CashierUrl: `${origin}/outside/cashier.html`,
   };
 }
 

@@ -8,6 +8,7 @@ import { lobbyMethods } from './esports/lobby.ts';
 import { sendFile } from './files.ts';
 import { hubOperations, openSockets } from './hub/hub.ts';
 import { type Call, type Operation, Refusal } from './operation.ts';
+import { cashierOperations } from './operations/cashier.ts';
 import { casinoOperations } from './operations/casino.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
@@ -21,9 +22,12 @@ import { note, worldOf } from './world.ts';
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
   api: { ...siteOperations, ...playerOperations, ...casinoOperations, ...sportsbookOperations },
   core: { ...siteOperations, ...signUpOperations },
+  cashier: cashierOperations,
   hub: hubOperations,
   locate: locationServices,
 };
+/** Two servers have operations of the same name: the switches and notes tell the cashier's apart. */
+const prefixes: Readonly<Record<string, string>> = { cashier: 'cashier/' };
 
 /** Every server of the platform, and the client's own files where there are any. */
 export function createPlatform(client?: string): Server {
@@ -50,7 +54,10 @@ async function handle(
 
   const [, server = '', operation = ''] = /^\/([^/]*)\/?(.*)$/.exec(path) ?? [];
   const operations = servers[server];
-  if (operations) return answer(request, response, url, operation, operations[operation]);
+  if (operations) {
+    const name = (prefixes[server] ?? '') + operation;
+    return answer(request, response, url, name, operations[operation]);
+  }
   if (server === 'control') return control(request, response, url, operation);
   // Pictures, and the pages of other houses that the client frames.
   if (server === 'pictures' || server === 'outside') {

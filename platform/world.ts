@@ -1,6 +1,7 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
+import type { Cashier } from './cashier/transaction.ts';
 import { dealMatches, type Match } from './esports/board.ts';
 import { playedBefore } from './esports/grade.ts';
 import { type Hub, openHub } from './hub/guests.ts';
@@ -50,6 +51,7 @@ export interface World {
   readonly matches: Match[];
   readonly hub: Hub;
   readonly accounts: Account[];
+  readonly cashier: Cashier;
   readonly nextTicket: () => number;
   /** When the prices moved last; undefined while they only move on request. */
   stirred?: number;
@@ -83,6 +85,7 @@ export function createWorld(movesByItself = false): World {
     matches,
     hub: openHub(),
     accounts,
+    cashier: { sessions: new Map(), transactions: [] },
     nextTicket,
     ...(movesByItself && { stirred: +now }),
   };
@@ -108,9 +111,15 @@ export function worldOf(host: string): World {
   return world;
 }
 
-export function note({ received }: World, call: Omit<Received, 'at'>): void {
-  received.push({ at: new Date().toISOString(), ...call });
+export function note({ received }: World, { body, ...call }: Omit<Received, 'at'>): void {
+  received.push({ at: new Date().toISOString(), ...call, body: withoutPassword(body) });
   if (received.length > 500) received.shift();
+}
+
+function withoutPassword(body: unknown): unknown {
+  if (typeof body !== 'object' || !body || !('Password' in body)) return body;
+  const { Password, ...noted } = body;
+  return noted;
 }
 
 export function nextMessage({ messages }: World): number {

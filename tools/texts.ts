@@ -47,7 +47,7 @@ function flatten(texts: Texts, prefix = ''): string[] {
   );
 }
 
-const dotted = /['"`]([A-Za-z_]\w*(?:\.[\w ]+)+)['"`]/g;
+const dotted = /['"`]([A-Za-z_]\w*(?:\.[\w +-]+)+)['"`]/g;
 /** What is handed to the translations, in templates and in code. */
 const translated =
   /\{\{[^}]*\|\s*translate|\b(?:instant|stream)\([^)]*|\b(?:label|heading)="[^"]*"/g;

@@ -1,6 +1,8 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
+import { settle } from '../cashier/desk.ts';
+import type { Transaction } from '../cashier/transaction.ts';
 import { settleByResults } from '../esports/grade.ts';
 import { Refusal } from '../operation.ts';
 import { findGame } from '../sportsbook/board.ts';
@@ -78,6 +80,13 @@ const actions = {
         grade(account, wager, settled, now);
       }
     }
+  },
+
+  /** Approves, rejects or expires what was paid in or asked for. */
+  settle: (world: World, { id, state }: Pick<Transaction, 'id' | 'state'>): void => {
+    const transaction = world.cashier.transactions.find((one) => one.id === id);
+    if (!transaction) throw new Refusal(404, 'no such transaction');
+    settle(world, transaction, state);
   },
 
   language: (world: World, { language }: Pick<World, 'language'>): void => {

@@ -27,9 +27,10 @@ export async function control(
   if (name === 'state') {
     const { received, mails, messages, switches, theme } = world;
     const wagers = world.accounts.flatMap(openWagers);
+    const { transactions } = world.cashier;
     // How many clients the hub speaks with.
     const guests = guestsOnline(world.hub).length;
-    const state = { received, mails, messages, switches, theme, wagers, guests };
+    const state = { received, mails, messages, switches, theme, wagers, transactions, guests };
     response.writeHead(200, { 'Content-Type': 'application/json' });
     return void response.end(JSON.stringify(state));
   }

@@ -19,12 +19,20 @@ document.addEventListener('click', (event) => {
   if (button) send(button.dataset.action, JSON.parse(button.dataset.record));
 });
 
+/** A plain text needs no quotes. */
+const parsed = (text) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
 document.addEventListener('submit', (event) => {
   event.preventDefault();
-  const { fault, ...fields } = Object.fromEntries(new FormData(event.target));
+  const { fault, answer, ...fields } = Object.fromEntries(new FormData(event.target));
   const filled = Object.entries(fields).filter(([, value]) => value);
-  send(event.target.dataset.action, {
-    ...Object.fromEntries(filled),
-    ...JSON.parse(fault ?? '{}'),
-  });
+  const record = { ...Object.fromEntries(filled), ...JSON.parse(fault ?? '{}') };
+  if (answer && 'answer' in record) record.answer = parsed(answer);
+  send(event.target.dataset.action, record);
 });

@@ -5,11 +5,9 @@ import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
 import type { World } from '../world.ts';
+import { cashierSection } from './cashier-section.ts';
 import { esportsSection } from './esports-section.ts';
-import { button, escape } from './markup.ts';
-
-const money = (amount: number): string =>
-  amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+import { button, escape, money } from './markup.ts';
 
 export function controlPage(world: World): string {
   return `<!doctype html>
@@ -30,6 +28,7 @@ export function controlPage(world: World): string {
       ${section('Accounts', accounts(world))}
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
+      ${section('Cashier', cashierSection(world))}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
       ${section('E-sports', esportsSection(world))}
       ${section('Casino', casino(world))}
@@ -76,10 +75,13 @@ function switches({ switches: list, received }: World): string {
       <option value='{"losesAnswer":true}'>does its work, but the answer is lost</option>
       <option value='{"status":500}'>is refused with status 500</option>
       <option value='{"status":401}'>is refused with status 401</option>
+      <option value='{"answer":null}'>answers this instead of doing its work</option>
       <option value='{"delay":3000}'>answers after 3 seconds</option>
       <option value='{"delay":12000}'>answers after 12 seconds</option>
       <option value='{"delay":40000}'>answers after 40 seconds</option>
     </select><span>The next call</span></label>
+    <label class="field"><input name="answer" placeholder=" " />
+      <span>Its answer as JSON (empty: nothing)</span></label>
     <button class="button">Set</button>
   </form>
   <ul>${pending.join('')}</ul>`;

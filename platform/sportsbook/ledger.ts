@@ -14,6 +14,12 @@ export function amountAtRisk(account: Account): number {
 export const available = (account: Account): number =>
   cents(account.balance - amountAtRisk(account));
 
+/** Money that comes or goes by no wager. */
+export function move(account: Account, title: string, amount: number): void {
+  account.balance = cents(account.balance + amount);
+  account.movements.push({ at: new Date(), title, amount });
+}
+
 /** Takes a wager into the account; one that is booked twice is there twice. */
 export function book(account: Account, wager: Wager): void {
   account.wagers.push(wager);

@@ -24,7 +24,7 @@ export const noAnswer = { becomes: null };
 
 interface Call<R> {
   /** Who signs it. */
-  readonly by?: AuthenticationDto;
+  readonly by?: object;
   /** Made when the request leaves, so that credentials which can't be sent fail the call. */
   readonly headers?: () => Headers;
   readonly body?: unknown;
@@ -47,8 +47,10 @@ export class Api {
   request<R>(
     verb: Verb,
     address: string,
-    { by, headers, body, failed, like }: Call<R> = {},
+    { by: signer, headers, body, failed, like }: Call<R> = {},
   ): Reply<R> {
+    // The cashier has sessions of its own, which say nothing about the player's login.
+    const by = signer && isLogin(signer) ? signer : undefined;
     const reply = defer(() =>
       this.http.request<R | null>(verb, address, { headers: headers?.(), body }),
     ).pipe(
@@ -74,8 +76,13 @@ export class Api {
   }
 
   /** An operation that a player sends a record to. */
-  post<B, R>(path: string, sign: Sign, failed?: Failed<R>, like?: Sample<R>) {
-    return (base: string, body: B, credentials: AuthenticationDto): Reply<R> =>
+  post<B, R, C extends object = AuthenticationDto>(
+    path: string,
+    sign: Sign<C>,
+    failed?: Failed<R>,
+    like?: Sample<R>,
+  ) {
+    return (base: string, body: B, credentials: C): Reply<R> =>
       this.request('POST', base + path, {
         by: credentials,
         headers: () => sign(credentials),
@@ -86,9 +93,13 @@ export class Api {
   }
 
   /** An operation that moves money: it runs to its end, also when its caller leaves. */
-  book<B, R>(path: string, sign: Sign, failed?: Failed<R>) {
-    const post = this.post<B, R>(path, sign, failed);
-    return (base: string, body: B, credentials: AuthenticationDto): Reply<R> =>
+  book<B, R, C extends object = AuthenticationDto>(
+    path: string,
+    sign: Sign<C>,
+    failed?: Failed<R>,
+  ) {
+    const post = this.post<B, R, C>(path, sign, failed);
+    return (base: string, body: B, credentials: C): Reply<R> =>
       defer(() => {
         const answer = new ReplaySubject<R | null | undefined>(1);
         post(base, body, credentials).subscribe(answer);
@@ -97,8 +108,14 @@ export class Api {
   }
 
   /** An operation that a player asks without a record. */
-  ask<R>(verb: Verb, path: string, sign: Sign, failed?: Failed<R>, like?: Sample<R>) {
-    return (base: string, credentials: AuthenticationDto): Reply<R> =>
+  ask<R, C extends object = AuthenticationDto>(
+    verb: Verb,
+    path: string,
+    sign: Sign<C>,
+    failed?: Failed<R>,
+    like?: Sample<R>,
+  ) {
+    return (base: string, credentials: C): Reply<R> =>
       this.request(verb, base + path, {
         by: credentials,
         headers: () => sign(credentials),
@@ -112,6 +129,10 @@ export class Api {
     return (base: string, body: B): Reply<R> =>
       this.request('POST', base + path, { headers, body, failed });
   }
+}
+
+function isLogin(signer: object): signer is AuthenticationDto {
+  return 'AccountName' in signer;
 }
 
 /** The server knows no such player any more, or lets them do nothing. */

@@ -37,7 +37,8 @@ describe('NoticationService', () => {
     ['secondary', (s) => s.SetMsjInfo('Saved'), { header: 'Information ', message: 'All saved.' }],
     ['warning', (s) => s.SetMsjWarning('v 1.2'), { header: 'Warning', message: 'v 1.2' }],
     ['danger', (s) => s.SetMsjError('Saved'), { header: 'Error ', message: 'All saved.' }],
-    ['danger', (s) => s.SetMsjError('Saved', 'Again'), { message: 'All saved.Try again.' }],
+    ['danger', (s) => s.SetMsjError('Saved', 'Again'), { message: 'All saved. Try again.' }],
+    ['danger', (s) => s.SetMsjError('Min ', '20 USD'), { message: 'Min 20 USD' }],
     // Server texts: the name of a group of keys, and markup.
     ['danger', (s) => s.SetMsjError('Cashier'), { message: 'Cashier' }],
   ])('shows a %s toast for two seconds', async (color, call, texts) => {

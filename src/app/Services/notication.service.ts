@@ -16,11 +16,11 @@ export class NoticationService {
   private readonly document = inject(DOCUMENT);
 
   SetMsjSuccess(message: string, second = ''): Promise<void> {
-    return this.toast('success', 'Cashier.Information', this.text(message) + this.text(second));
+    return this.toast('success', 'Cashier.Information', this.joined(message, second));
   }
 
   SetMsjInfo(message: string, second = ''): Promise<void> {
-    return this.toast('secondary', 'Cashier.Information', this.text(message) + this.text(second));
+    return this.toast('secondary', 'Cashier.Information', this.joined(message, second));
   }
 
   SetMsjWarning(message: string): Promise<void> {
@@ -28,7 +28,7 @@ export class NoticationService {
   }
 
   SetMsjError(message: string, second = ''): Promise<void> {
-    return this.toast('danger', 'Cashier.Error', this.text(message) + this.text(second));
+    return this.toast('danger', 'Cashier.Error', this.joined(message, second));
   }
 
   ErrorAlert(message: string): Promise<void> {
@@ -82,6 +82,13 @@ export class NoticationService {
   private toast(color: string, header: string, message: string): Promise<void> {
     const options = { color, header: this.text(header), message, duration: 2000 };
     return show(this.toasts.create({ ...options, position: 'middle' }));
+  }
+
+  /** Some texts end with the blank that parts them from what follows, others don't. */
+  private joined(first: string, second: string): string {
+    const [start, end] = [this.text(first), this.text(second)];
+    const isParted = !start || !end || /\s$/.test(start) || /^\s/.test(end);
+    return isParted ? start + end : `${start} ${end}`;
   }
 
   /** The text of a key; anything else comes back as it is. */

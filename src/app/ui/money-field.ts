@@ -17,12 +17,13 @@ import { FigurePipe } from '../Pipes/figure.pipe';
   selector: 'app-money-field',
   imports: [TranslatePipe],
   template: `
-    <label class="field money" [class.long]="shown().length > 9">
+    <label class="field money" [class.long]="shown().length > 9" [class.wrong]="!!problem()">
       <input
         #field
         autocomplete="off"
         placeholder=" "
         [attr.inputmode]="isWhole() ? 'numeric' : 'decimal'"
+        [attr.aria-invalid]="!!problem() || null"
         [attr.aria-label]="about() ? (label() | translate) + ', ' + about() : null"
         [readonly]="isReadOnly()"
         (focus)="begin()"
@@ -33,6 +34,9 @@ import { FigurePipe } from '../Pipes/figure.pipe';
       />
       <span>{{ label() | translate }}</span>
     </label>
+    @if (problem(); as key) {
+      <p class="wrong-text" role="alert">{{ key | translate }}</p>
+    }
   `,
   styles: ':host { display: block; min-width: 0; }',
 })
@@ -46,6 +50,8 @@ export class MoneyField {
   readonly isWhole = input(false);
   /** Shown without decimals that it doesn't have. Points are such a figure: they have up to three. */
   readonly isFigure = input(false);
+  /** The key of what is wrong; empty while nothing is. */
+  readonly problem = input('');
   readonly value = input<number>();
   readonly amount = output<number | undefined>();
 

@@ -1,21 +1,9 @@
 import { ChangeDetectorRef, inject, type Signal, signal } from '@angular/core';
-import {
-  catchError,
-  defaultIfEmpty,
-  defer,
-  EMPTY,
-  filter,
-  merge,
-  of,
-  skip,
-  Subject,
-  switchMap,
-  takeUntil,
-  timer,
-} from 'rxjs';
+import { catchError, defer, EMPTY, filter, merge, of, skip, Subject, switchMap } from 'rxjs';
 import type { PlayerDto } from '../models/player';
 import { type Reply, report } from '../Services/api';
 import { DataService } from '../Services/DataService';
+import { replyInTime } from '../Services/in-time';
 import { PlayerRequests } from '../Services/player-requests';
 import { whileShown } from './while-shown';
 
@@ -84,11 +72,7 @@ export class PlayerLoad<T> implements Load {
   }
 
   private answerTo(question: Reply<T>): Reply<T> {
-    return question.pipe(
-      takeUntil(timer(patience)),
-      defaultIfEmpty(undefined),
-      catchError(() => of(undefined)),
-    );
+    return replyInTime(question, patience).pipe(catchError(() => of(undefined)));
   }
 
   private take(found: T | null | undefined): void {

@@ -30,6 +30,12 @@ const informationPage = () =>
 const slipPage = () =>
   import('../../Pelmora/betslip-ipages/bs-car/bs-car.page').then((file) => file.BsCarPage);
 
+const cashier: Route = {
+  path: 'cashier',
+  loadComponent: () =>
+    import('../../Cashier/backend-cashier.page').then((file) => file.BackendCashierPage),
+};
+
 const casinoLobby: Route = {
   path: 'casinoLobby',
   loadComponent: () =>
@@ -56,7 +62,7 @@ const sportsbook: Routes = [
       ),
   },
   casinoLobby,
-  place('cashier', 'MainMenu.Cashier'),
+  cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   { path: 'phistory', loadComponent: historyPage },
 ];
@@ -99,7 +105,7 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.ESportsIpagePage,
       ),
   },
-  place('cashier', 'MainMenu.Cashier'),
+  cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   place('betConnSports', 'MainMenu.ZezazuZedar'),
   {

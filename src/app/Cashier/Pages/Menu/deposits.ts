@@ -1,0 +1,20 @@
+import { EnumPaymentMethodTolo } from '../../Models/ids';
+import type { Method } from './method';
+
+export const deposits: readonly Method[] = [
+  {
+    id: EnumPaymentMethodTolo.Skrill,
+    label: 'Cashier.Skrill.Title',
+    code: 'depSkrill',
+    step: 9,
+    page: async () =>
+      (await import('../Skrill/deposit-skrill/deposit-skrill')).DepositSkrillComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.BankTransfers,
+    label: 'Cashier.Transfer.Title',
+    code: 'bank-transfers-deposit',
+    step: 24,
+    place: 'cashier_step2_bankTransfers',
+  },
+];

@@ -1,0 +1,120 @@
+import {
+  Component,
+  computed,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EMPTY, tap } from 'rxjs';
+import type { Reply } from '../../../Services/api';
+import { PlayerLoad } from '../../../ui/player-load';
+import { EnumTransactionType } from '../../Models/ids';
+import type { LimitsCustomerDto } from '../../Models/limits';
+import { CashierRequests } from '../../Services/cashier-requests';
+import { limitTitle } from '../../Services/cashier-texts';
+import { CashierService } from '../../Services/cashier.service';
+
+/** How much the player may pay by a method and in a currency. */
+@Component({
+  selector: 'app-generic-limits-view',
+  imports: [TranslatePipe],
+  template: `
+    @if (shown().length) {
+      <button
+        class="more-toggle"
+        type="button"
+        [attr.aria-expanded]="isOpen()"
+        (click)="isOpen.set(!isOpen())"
+      >
+        {{ 'Cashier.LimitsConfig.ViewAmounLimits' | translate }}
+        <i class="icon icon-down turns"></i>
+      </button>
+      @if (isOpen()) {
+        <dl class="facts">
+          @for (limit of shown(); track $index) {
+            <div class="group">{{ limit.title | translate }}</div>
+            @for (amount of limit.amounts; track amount.name) {
+              <dt>{{ amount.name | translate }}</dt>
+              <dd class="sum">
+                {{ amount.value }} <small>{{ limit.currency }}</small>
+              </dd>
+            }
+          }
+        </dl>
+      }
+    }
+  `,
+})
+export class GenericLimitsViewComponent {
+  private readonly cashier = inject(CashierService);
+  private readonly requests = inject(CashierRequests);
+
+  readonly IdTransactionType = input.required<number>();
+  readonly IdCurrency = input.required<number>();
+  readonly IdPaymentMethod = input.required<number>();
+  /** The row that each payment is held against; undefined where there is none. */
+  readonly DefaultLimit = output<LimitsCustomerDto | undefined>();
+
+  private readonly _Limits = new PlayerLoad(() => this.ask());
+  protected readonly isOpen = signal(false);
+  protected readonly shown = computed(() =>
+    (this._Limits.answer() ?? [])
+      .filter(({ TypeLimit, ShowLimitToCustomer }) => TypeLimit && ShowLimitToCustomer)
+      .map((limit) => ({
+        title: limitTitle(limit.TypeLimit?.Name),
+        currency: limit.Currency?.Code,
+        amounts: amountsOf(limit, this.IdTransactionType()),
+      })),
+  );
+
+  constructor() {
+    effect(() => {
+      this.IdCurrency();
+      this.IdPaymentMethod();
+      untracked(() => {
+        // Those of another method say nothing about this one.
+        this._Limits.answer.set(undefined);
+        this._Limits.repeat();
+      });
+    });
+  }
+
+  /** Asks once more, unless an answer is on its way. */
+  repeat(): void {
+    if (this._Limits.progress() !== 'loading') this._Limits.repeat();
+  }
+
+  private ask(): Reply<readonly LimitsCustomerDto[]> {
+    const [method, currency] = [this.IdPaymentMethod(), this.IdCurrency()];
+    if (!(method > 0 && currency > 0)) return EMPTY;
+    return this.requests
+      .ask((base, session) =>
+        this.cashier.GetLimitsOfCustomerByPaymentMethod(base, method, currency, session),
+      )
+      .pipe(tap((rows) => this.DefaultLimit.emit(rows?.filter(isDefault).at(-1))));
+  }
+}
+
+const isDefault = ({ TypeLimit }: LimitsCustomerDto): boolean => !!TypeLimit?.IsDefaultLimit;
+
+/** Only a single payment has a least amount. */
+function amountsOf(
+  { TypeLimit, MinDeposit, MaxDeposit, MinPayout, MaxPayout }: LimitsCustomerDto,
+  type: number,
+) {
+  const isPayout = type === EnumTransactionType.Payout;
+  const [least, highest] = isPayout
+    ? [
+        { name: 'Cashier.LimitsConfig.MinPayout', value: MinPayout },
+        { name: 'Cashier.LimitsConfig.MaxPayout', value: MaxPayout },
+      ]
+    : [
+        { name: 'Cashier.LimitsConfig.MinDeposit', value: MinDeposit },
+        { name: 'Cashier.LimitsConfig.MaxDeposit', value: MaxDeposit },
+      ];
+  return isDefault({ TypeLimit }) ? [least, highest] : [highest];
+}

@@ -1,0 +1,34 @@
+import { Component, computed, input } from '@angular/core';
+import { TextField } from '../../../ui/text-field';
+import type { Form } from './form';
+
+/** A text of a payment. */
+@Component({
+  selector: 'app-payment-field',
+  imports: [TextField],
+  template: `
+    <app-text-field
+      [name]="name()"
+      [label]="label()"
+      [type]="type()"
+      [problem]="payment().form.problems()[name()] ?? ''"
+      [value]="value()"
+      (valueChange)="payment().form.write(name(), $event)"
+    />
+  `,
+  styles: ':host { display: block; min-width: 0; }',
+  host: { class: 'in-board' },
+})
+export class PaymentField<F extends object> {
+  readonly payment = input.required<{ readonly form: Form<F> }>();
+  /** Its place in the form. */
+  readonly name = input.required<keyof F & string>();
+  /** The key of its name. */
+  readonly label = input.required<string>();
+  readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
+
+  protected readonly value = computed(() => {
+    const value: unknown = this.payment().form.values()[this.name()];
+    return typeof value === 'string' ? value : '';
+  });
+}

@@ -1,0 +1,27 @@
+import { limitError } from '../../Services/cashier-texts';
+
+/** What an answer means for the money. Each provider has a table of its own. */
+export type Verdict = 'accepted' | Refusal | Doubt;
+
+/** Nothing was moved. */
+export interface Refusal {
+  readonly is: 'refused';
+  /** A key. */
+  readonly text: string;
+  /** Stands behind the text as it is. */
+  readonly more: string;
+}
+
+/** Money may have moved: it must not be sent again by itself. */
+export interface Doubt {
+  readonly is: 'unknown';
+  /** A key. */
+  readonly text: string;
+}
+
+export const refused = (text: string, more = ''): Refusal => ({ is: 'refused', text, more });
+
+/** By the name that the server gives the limit. */
+export const overLimit = (name: string | undefined): Refusal => refused(limitError(name));
+
+export const unknown = (text = 'Cashier.RequestUnknown'): Doubt => ({ is: 'unknown', text });

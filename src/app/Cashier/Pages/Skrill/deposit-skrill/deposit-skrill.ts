@@ -1,0 +1,46 @@
+import { Component, inject } from '@angular/core';
+import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
+import type { SkrillResultDto } from '../../../Models/skrill';
+import { CashierService } from '../../../Services/cashier.service';
+import { BonusComponent } from '../../Shared/bonus';
+import { Payment } from '../../Shared/payment';
+import { PaymentAmount } from '../../Shared/payment-amount';
+import { PaymentForm } from '../../Shared/payment-form';
+import { PaymentResult } from '../../Shared/payment-result';
+import { overLimit, refused, unknown, type Verdict } from '../../Shared/verdict';
+
+/** Asks for a deposit, which the player pays at Skrill. */
+@Component({
+  selector: 'app-deposit-skrill',
+  imports: [BonusComponent, PaymentAmount, PaymentForm, PaymentResult],
+  templateUrl: './deposit-skrill.html',
+})
+export class DepositSkrillComponent {
+  protected readonly _SkrillRequest = new Payment({
+    _IdTransactionType: EnumTransactionType.Deposit,
+    _IdPaymentMethod: () => EnumPaymentMethodTolo.Skrill,
+    _IdCurrency: () => TlIdCurrencyEnum.Usd,
+    fresh: () => ({ Amount: '' }),
+    checks: ['box', 'limits'],
+    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
+    operation: inject(CashierService).SkrillDeposit,
+    body: (form, _session, BonusSelected) => ({ ...form, BonusSelected }),
+    verdict,
+  });
+  protected readonly _SkrillResult = this._SkrillRequest.result;
+}
+
+export function verdict({ Status }: SkrillResultDto): Verdict {
+  if (Status === undefined) return unknown();
+  if (Status.includes('ErrorL')) return overLimit(Status);
+  switch (Status) {
+    case '1':
+      return 'accepted';
+    case '-2':
+    case '-3':
+    case '-4':
+      return refused('Cashier.ErrorGeneric', ` Ref # 00${Status.slice(1)}`);
+    default:
+      return refused('Cashier.ErrorGeneric');
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import { isEmail } from '../../../../ui/email';
+import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
+import type { SkrillResultDto } from '../../../Models/skrill';
+import { CashierService } from '../../../Services/cashier.service';
+import { Payment } from '../../Shared/payment';
+import { PaymentAmount } from '../../Shared/payment-amount';
+import { PaymentField } from '../../Shared/payment-field';
+import { PaymentForm } from '../../Shared/payment-form';
+import { PaymentResult } from '../../Shared/payment-result';
+import { overLimit, refused, unknown, type Verdict } from '../../Shared/verdict';
+
+/** Pays out to the player's account at Skrill. */
+@Component({
+  selector: 'app-skrill-payout',
+  imports: [AmountPipe, PaymentAmount, PaymentField, PaymentForm, PaymentResult, TranslatePipe],
+  templateUrl: './payout-skrill.html',
+})
+export class PayoutSkrillComponent {
+  protected readonly _SkrillRequest = new Payment({
+    _IdTransactionType: EnumTransactionType.Payout,
+    _IdPaymentMethod: () => EnumPaymentMethodTolo.Skrill,
+    _IdCurrency: () => TlIdCurrencyEnum.Usd,
+    fresh: () => ({ SkrillAccount: '', Amount: '', SkrillDescription: '' }),
+    rules: { SkrillAccount: (text) => (isEmail(text) ? '' : 'Cashier.Skrill.InvalidEMail') },
+    checks: ['limits', 'box'],
+    limitTexts: ['Cashier.ErrorMinPayout', 'Cashier.ErrorMaxPayout'],
+    operation: inject(CashierService).SkrillPayoutRequest,
+    body: (form, { IdSite }) => ({ ...form, IdSite }),
+    verdict,
+    success: 'Cashier.Skrill.SucccessRequest',
+  });
+  protected readonly _SkrillResult = this._SkrillRequest.result;
+}
+
+export function verdict({ StatusCode, Message }: SkrillResultDto): Verdict {
+  switch (StatusCode) {
+    case undefined:
+      return unknown();
+    case 1:
+      return 'accepted';
+    case -8:
+      return overLimit(Message);
+    case -9:
+      return refused('Cashier.Skrill.ErrorMoreTransactions');
+    case -11:
+      return refused('Cashier.Skrill.NotFounds');
+    default:
+      return refused('Cashier.ErrorGeneric', ` Cod #: ${StatusCode}`);
+  }
+}
