@@ -1,9 +1,10 @@
 import { Location } from '@angular/common';
 import { inject, signal } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
-import { defaultIfEmpty, filter, type Observable, of, switchMap, takeUntil, timer } from 'rxjs';
+import { filter, type Observable, of, switchMap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { AuthService, type LoginOutcome, outcomeOf } from '../../Services/auth.service';
+import { replyInTime } from '../../Services/in-time';
 import { Session } from '../../Services/session';
 import { stored } from '../../Services/stored';
 import type { PageSurroundings } from '../../Services/surroundings';
@@ -46,9 +47,8 @@ export class OutsidePlayer {
       IpAddress: stored.ClientIp.read() ?? environment.LoginPlaceholderIpAddress,
     };
     const credentials = { AccountName, Password: '-1', Token };
-    return this.auth.Login(config.WebApiUrl ?? '', login, credentials).pipe(
-      takeUntil(timer(patience)),
-      defaultIfEmpty(undefined),
+    const answer = this.auth.Login(config.WebApiUrl ?? '', login, credentials);
+    return replyInTime(answer, patience).pipe(
       switchMap(async (player) => {
         const outcome = outcomeOf(player ?? {});
         if (outcome === 'accepted') await this.session.beginOnce({ ...player, Token });

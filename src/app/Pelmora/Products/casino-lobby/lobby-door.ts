@@ -43,7 +43,7 @@ export class LobbyDoor implements Load {
 
   private readonly repeats = new Subject<void>();
 
-  /** "denied" tells a player so; "unknown" is a server that didn't answer. */
+  /** "denied" tells a player so; a "guest" is asked to log in. */
   readonly state = signal<'waiting' | 'open' | 'denied' | 'failed' | 'guest'>('waiting');
   readonly place = signal<PageSurroundings | undefined>(undefined);
   readonly outsideSite = this.outside.site.asReadonly();

@@ -9,10 +9,11 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defaultIfEmpty, switchMap, takeUntil, timer } from 'rxjs';
+import { switchMap } from 'rxjs';
 import type { DisabledCasinoGamesResult, GameDto } from '../../../models/casino';
 import type { ConfigSite } from '../../../models/site-config';
 import { GameService } from '../../../Services/game.service';
+import { replyInTime } from '../../../Services/in-time';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { LoadingText } from '../../../ui/loading-text';
@@ -115,14 +116,12 @@ export class DisplayGamesComponent {
     const game = { ...tapped, IsFavorite: this.isFavorite(tapped) };
     const turned = { ...game, IsFavorite: !game.IsFavorite };
     this.mark(turned);
-    this.requests
-      .send(this.players.InsertUpdateFavoriteGameByPlayer, game)
-      .pipe(takeUntil(timer(patience)), defaultIfEmpty(undefined))
-      .subscribe((isStored) => {
-        this._LoadingFavorite.set(false);
-        if (isStored) this.games.EmitFavoriteGame(turned);
-        else this.mark(game);
-      });
+    const answer = this.requests.send(this.players.InsertUpdateFavoriteGameByPlayer, game);
+    replyInTime(answer, patience).subscribe((isStored) => {
+      this._LoadingFavorite.set(false);
+      if (isStored) this.games.EmitFavoriteGame(turned);
+      else this.mark(game);
+    });
   }
 
   private mark({ Id, IsFavorite }: GameDto): void {
