@@ -1,11 +1,6 @@
-import type { BonusPromotionDto, BonusRequestDto } from '../../src/app/Cashier/Models/bonus.ts';
-import {
-  EnumPaymentMethodTolo,
-  EnumTransactionType,
-  TlIdCurrencyEnum,
-} from '../../src/app/Cashier/Models/ids.ts';
+import type { BonusRequestDto } from '../../src/app/Cashier/Models/bonus.ts';
+import { TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 import type { AccessPaymentMethods } from '../../src/app/Cashier/Models/payment-methods.ts';
-import type { RequestSkrillDto, SkrillResultDto } from '../../src/app/Cashier/Models/skrill.ts';
 import {
   TransactionStatus,
   type TransactionRequest,
@@ -15,22 +10,14 @@ import type {
   RequestTokenDto,
   ReturnTokenDto,
 } from '../../src/app/models/cashier-session.ts';
-import { type Account, findAccount } from '../accounts.ts';
-import { request, sendCode, settle } from '../cashier/desk.ts';
+import { findAccount } from '../accounts.ts';
+import { playerOf } from '../cashier/counter.ts';
+import { sendCode, settle } from '../cashier/desk.ts';
 import { limitRows } from '../cashier/limits.ts';
-import { currencyOf, methods, nameOf, offers } from '../cashier/methods.ts';
-import type { CashierSession, Transaction } from '../cashier/transaction.ts';
+import { currencyOf, methods, offers } from '../cashier/methods.ts';
+import { skrill } from '../cashier/skrill.ts';
+import type { Transaction } from '../cashier/transaction.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
-
-/** The cashier's session that signs the request. */
-function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSession {
-  const [name, token = ''] = credentials.split(':');
-  const session = world.cashier.sessions.get(token);
-  if (!session || session.account.name !== name) throw new Refusal(401);
-  return session;
-}
-
-const playerOf = (call: Call<unknown>): Account => sessionOf(call).account;
 
 function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
   const account = findAccount(world.accounts, `${body.Player}:${body.Password}`);
@@ -63,37 +50,6 @@ function confirmPayout(call: Call<TransactionRequest>): string {
   transaction.code = undefined;
   transaction.state = TransactionStatus.Pending;
   return '1';
-}
-
-/** What every provider does with a wish to pay, before it says so in its own words. */
-function book(
-  call: Call<{ readonly Amount: string | number; readonly BonusSelected?: BonusPromotionDto }>,
-  type: EnumTransactionType,
-  method: number,
-  currency: number = TlIdCurrencyEnum.Usd,
-) {
-  const { Amount, BonusSelected: offer } = call.body;
-  const { account, site } = sessionOf(call);
-  return request(call.world, account, {
-    site,
-    type,
-    method,
-    currency,
-    amount: Number(Amount),
-    ...(offer?.UsePromotion && { offer: offer.Name }),
-  });
-}
-
-/** Where the player pays a deposit. */
-function paymentPage({ origin }: Call<unknown>, transaction: Transaction): string {
-  const { reference, amount, currency, method } = transaction;
-  const query = new URLSearchParams({
-    reference,
-    amount: amount.toFixed(2),
-    currency: currencyOf(currency)?.Code ?? '',
-    method: nameOf(method),
-  });
-  return `${origin}/outside/payment.html?${query}`;
 }
 
 /** Where the payment page leads back to. Its base64 stands in the address as it is. */
@@ -145,20 +101,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
     return { StatusCode: 1 };
   }),
 
-  'Player/SkrillDeposit': post<RequestSkrillDto>((call): SkrillResultDto => {
-    const found = book(call, EnumTransactionType.Deposit, EnumPaymentMethodTolo.Skrill);
-    if (typeof found === 'string') return { Status: '-2' };
-    if ('limit' in found) return { Status: found.limit };
-    return { Status: '1', IdTransaction: found.id, Url: paymentPage(call, found) };
-  }),
-  'Player/SkrillPayoutRequest': post<RequestSkrillDto>((call): SkrillResultDto => {
-    const found = book(call, EnumTransactionType.Payout, EnumPaymentMethodTolo.Skrill);
-    if (found === 'busy') return { StatusCode: -9 };
-    if (found === 'no funds') return { StatusCode: -11 };
-    if ('limit' in found) return { StatusCode: -8, Message: found.limit };
-    const { id, state, amount } = found;
-    return { StatusCode: 1, IdTransaction: id, IdTransStatus: state, Amount: amount };
-  }),
+  ...skrill,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -1,0 +1,48 @@
+import type { BonusPromotionDto } from '../../src/app/Cashier/Models/bonus.ts';
+import { type EnumTransactionType, TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
+import type { Account } from '../accounts.ts';
+import { type Call, Refusal } from '../operation.ts';
+import { type Outcome, request } from './desk.ts';
+import { currencyOf, nameOf } from './methods.ts';
+import type { CashierSession, Transaction } from './transaction.ts';
+
+/** The cashier's session that signs the request. */
+export function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSession {
+  const [name, token = ''] = credentials.split(':');
+  const session = world.cashier.sessions.get(token);
+  if (!session || session.account.name !== name) throw new Refusal(401);
+  return session;
+}
+
+export const playerOf = (call: Call<unknown>): Account => sessionOf(call).account;
+
+/** What every provider does with a wish to pay, before it says so in its own words. */
+export function book(
+  call: Call<{ readonly Amount: string | number; readonly BonusSelected?: BonusPromotionDto }>,
+  type: EnumTransactionType,
+  method: number,
+  currency: number = TlIdCurrencyEnum.Usd,
+): Outcome {
+  const { Amount, BonusSelected: offer } = call.body;
+  const { account, site } = sessionOf(call);
+  return request(call.world, account, {
+    site,
+    type,
+    method,
+    currency,
+    amount: Number(Amount),
+    ...(offer?.UsePromotion && { offer: offer.Name }),
+  });
+}
+
+/** Where the player pays a deposit. */
+export function paymentPage({ origin }: Call<unknown>, transaction: Transaction): string {
+  const { reference, amount, currency, method } = transaction;
+  const query = new URLSearchParams({
+    reference,
+    amount: amount.toFixed(2),
+    currency: currencyOf(currency)?.Code ?? '',
+    method: nameOf(method),
+  });
+  return `${origin}/outside/payment.html?${query}`;
+}
