@@ -9,6 +9,7 @@ import { Session } from '../../Services/session';
 import { stored } from '../../Services/stored';
 import type { PageSurroundings } from '../../Services/surroundings';
 import { whileShown } from '../../ui/while-shown';
+import { PageAddress } from './page-address';
 
 /** How long a server may think about a login. */
 const patience = 30_000;
@@ -20,6 +21,7 @@ const patience = 30_000;
 export class OutsidePlayer {
   private readonly auth = inject(AuthService);
   private readonly location = inject(Location);
+  private readonly page = inject(PageAddress);
   private readonly router = inject(Router);
   private readonly session = inject(Session);
 
@@ -31,15 +33,10 @@ export class OutsidePlayer {
     whileShown((visit) => visit.add(starts.subscribe(() => this.forgetToken())));
   }
 
-  /** What the page's address says under a name; empty for nothing. */
-  read(name: string): string {
-    return this.router.parseUrl(this.location.path()).queryParamMap.get(name) ?? '';
-  }
-
   /** Whoever is accepted is the session's player by then, and nobody is remembered. */
   logIn({ config, host }: PageSurroundings): Observable<LoginOutcome> {
-    this.site.set(this.read('SId'));
-    const [AccountName, Token] = [this.read('Player'), this.read('Token')];
+    this.site.set(this.page.read('SId'));
+    const [AccountName, Token] = [this.page.read('Player'), this.page.read('Token')];
     if (!AccountName || !Token) return of('refused');
 
     const login = {

@@ -22,6 +22,7 @@ import { type PageSurroundings, Surroundings } from '../../../Services/surroundi
 import type { Load } from '../../../ui/player-load';
 import { whileShown } from '../../../ui/while-shown';
 import { OutsidePlayer } from '../outside-player';
+import { isOwnPath, PageAddress } from '../page-address';
 import { providersOf } from './shelves';
 
 /** "failed" is a server that didn't answer. */
@@ -36,6 +37,7 @@ export class LobbyDoor implements Load {
   private readonly data = inject(DataService);
   private readonly landing = inject(Landing);
   private readonly navigation = inject(NavController);
+  private readonly page = inject(PageAddress);
   private readonly players = inject(PlayerService);
   private readonly requests = inject(PlayerRequests);
   private readonly surroundings = inject(Surroundings);
@@ -134,10 +136,9 @@ export class LobbyDoor implements Load {
   }
 
   private returnPaths(): readonly string[] {
-    const wanted = this.outside.read('returnUrl');
     const own = this.landing.pathOf(this.place()?.host.BackEndLandingPage || 'routes.betslip');
-    // Anybody can write a link: only a path of the client counts, and the lobby itself is no way out.
-    return [wanted, own].filter((path) => /^\/(?![/\\])/.test(path) && !isLobby(path));
+    // The lobby itself is no way out.
+    return [this.page.returnPath, own].filter((path) => isOwnPath(path) && !isLobby(path));
   }
 }
 
