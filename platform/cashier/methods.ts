@@ -4,16 +4,33 @@ import { EnumPaymentMethodTolo as Id, TlIdCurrencyEnum } from '../../src/app/Cas
 interface Method {
   readonly id: number;
   readonly name: string;
+  /** The file of its logo; empty while nothing is granted. */
   readonly picture: string;
   readonly codes: readonly string[];
 }
 
 export const methods: readonly Method[] = [
   method(Id.Skrill, 'Skrill', 'skrill', 'depSkrill', 'payoutSkrill'),
+  method(Id.PayPal, 'PayPal'),
+  method(Id.AstroPayCard, 'AstroPay Card'),
+  method(Id.CreditCard, 'Credit Card'),
+  method(Id.CryptoAll, 'Crypto'),
+  method(Id.BitCoins, 'Bitcoin'),
+  method(Id.BankDepositSafetyPay, 'Bank Deposit'),
+  method(Id.MercadoPago, 'MercadoPago'),
+  method(Id.PagoEfectivo, 'PagoEfectivo'),
+  method(Id.PayCips, 'PayCips'),
+  method(Id.JustPay, 'JustPay'),
+  method(Id.Directa24, 'Directa24'),
+  method(Id.Ria, 'Ria'),
+  method(Id.MoneyGram, 'MoneyGram'),
   method(Id.BankTransfers, 'Bank transfers', 'banks', 'bank-transfers-deposit'),
+  method(Id.Zelle, 'Zelle'),
+  method(Id.MobilePayment, 'Mobile Payment'),
+  method(Id.MoneyOrder, 'Money Order'),
 ];
 
-function method(id: number, name: string, picture: string, ...codes: string[]): Method {
+function method(id: number, name: string, picture = '', ...codes: string[]): Method {
   return { id, name, picture, codes };
 }
 
@@ -27,12 +44,22 @@ export interface Currency {
   readonly rate: number;
 }
 
-const currencies: readonly Currency[] = [
+export const currencies: readonly Currency[] = [
   { id: TlIdCurrencyEnum.Usd, Code: 'USD', Description: 'US dollar', rate: 1 },
   { id: TlIdCurrencyEnum.Mxn, Code: 'MXN', Description: 'Mexican peso', rate: 20 },
   { id: TlIdCurrencyEnum.Pen, Code: 'PEN', Description: 'Peruvian sol', rate: 4 },
   { id: TlIdCurrencyEnum.Ars, Code: 'ARS', Description: 'Argentine peso', rate: 1000 },
+  coin(TlIdCurrencyEnum.Btc, 'BTC', 'Bitcoin', 64_000),
+  coin(TlIdCurrencyEnum.Eth, 'ETH', 'Ethereum', 3200),
+  coin(TlIdCurrencyEnum.Bch, 'BCH', 'Bitcoin Cash', 400),
+  coin(TlIdCurrencyEnum.Dash, 'DASH', 'Dash', 25),
+  coin(TlIdCurrencyEnum.Lite, 'LTC', 'Litecoin', 80),
 ];
+
+/** Of a worth in US dollars. */
+function coin(id: number, Code: string, Description: string, worth: number): Currency {
+  return { id, Code, Description, rate: 1 / worth };
+}
 
 export const currencyOf = (id: number): Currency | undefined =>
   currencies.find((one) => one.id === id);

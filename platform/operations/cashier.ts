@@ -14,6 +14,7 @@ import { findAccount } from '../accounts.ts';
 import { playerOf } from '../cashier/counter.ts';
 import { sendCode, settle } from '../cashier/desk.ts';
 import { limitRows } from '../cashier/limits.ts';
+import { lists } from '../cashier/lists.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
@@ -29,7 +30,8 @@ function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
 }
 
 function grantedMethods({ origin }: Call): AccessPaymentMethods[] {
-  return methods.map(({ id, picture, codes }) => ({
+  const granted = methods.filter(({ codes }) => codes.length);
+  return granted.map(({ id, picture, codes }) => ({
     IdPaymentMethod: id,
     ImgPaymentMethod: `${origin}/pictures/methods/${picture}.svg`,
     components: codes.map((routerLink) => ({ routerLink })),
@@ -84,6 +86,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
     const currency = currencyOf(Number(call.query['IdCurrency']));
     return currency ? limitRows(currency) : [];
   }),
+  ...lists,
   'Player/GetPlayerBonus': post<BonusRequestDto>((call) => {
     playerOf(call);
     const isSpanish = call.body.LanguageCode === 'es';

@@ -11,21 +11,14 @@ import type {
 import { newAccount } from '../accounts.ts';
 import { brands, buildSettings } from '../brands.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
+import { countries, statesOf } from '../places.ts';
 import type { World } from '../world.ts';
 
 const minutes = 60_000;
 const codeLasts = 10 * minutes;
 
-const countries = [
-  { idCountry: 'CR', country: 'Costa Rica' },
-  { idCountry: 'MX', country: 'Mexico' },
-  { idCountry: 'US', country: 'United States' },
-];
-const states: Readonly<Record<string, readonly string[]>> = {
-  CR: ['Alajuela', 'Cartago', 'Limón', 'San José'],
-  MX: ['Jalisco', 'Nuevo León', 'Sinaloa'],
-  US: ['Colorado', 'Florida', 'Minnesota', 'Nevada', 'Oregon'],
-};
+/** Where somebody can sign up from. */
+const served = ['CR', 'MX', 'US'];
 
 const columns: readonly SiteByPlayerForCountryCurrency[] = [
   column('First Name', 'FirstName'),
@@ -117,12 +110,16 @@ const path = 'SignUpAdministrator/';
 
 /** New accounts, from the form to the code. */
 export const signUpOperations: Readonly<Record<string, Operation>> = {
-  [`${path}getCountryForSignUp`]: get(() => countries),
+  [`${path}getCountryForSignUp`]: get(() =>
+    countries
+      .filter(({ code }) => served.includes(code))
+      .map(({ code, name }) => ({ idCountry: code, country: name })),
+  ),
   [`${path}getCurrenciesBySiteDomainCountry`]: get(() => [{ idCurrency: 1 }, { idCurrency: 2 }]),
   [`${path}ColumnsBySitePlayerCountryCurrency`]: post(() => columns),
   [`${path}GetLineTypesByCountry`]: get(() => [{ Id: 1, Description: 'American' }]),
   [`${path}GetCountryStates`]: get(({ query }) =>
-    (states[query['idCountry'] ?? ''] ?? []).map((state) => ({ state })),
+    statesOf(query['idCountry']).map(({ name }) => ({ state: name })),
   ),
   [`${path}GetDocumentsClaims`]: get(() => []),
   [`${path}SelectGoogleRecaptcha`]: post(({ world }) =>

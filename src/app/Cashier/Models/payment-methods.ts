@@ -10,3 +10,9 @@ export interface ComponentDto {
   /** An access code, such as "depSkrill". */
   routerLink?: string;
 }
+
+/** The same by its name. */
+export interface PaymentMethodDto {
+  Id: number;
+  Name?: string;
+}

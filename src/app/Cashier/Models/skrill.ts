@@ -23,3 +23,10 @@ export interface SkrillResultDto {
   IdTransStatus?: number;
   Amount?: number;
 }
+
+/** What the report tells besides the transaction. */
+export interface SkrillDetailsDto {
+  SkrillName?: string;
+  SkrillDescription?: string;
+  SkrillAccount?: string;
+}

@@ -39,3 +39,31 @@ export const TransactionStatus = {
   Requested: 6,
   InProcess: 7,
 } as const;
+
+export interface SearchGenericModel {
+  /** Midnight of both days by UTC; null: without an end. The last day counts whole. */
+  DateStart: string | null;
+  DateEnd: string | null;
+  /** 0: of every method. */
+  IdPaymentMethod: number;
+}
+
+export interface TransactionReportDto {
+  IdTransaction: number;
+  PaymentMethodName?: string;
+  IdPaymentMethod?: number;
+  IdTransactionType?: number;
+  IdTransStatus?: number;
+  Amount?: number;
+  Currency?: { Code?: string };
+  ExchangeRate?: number;
+  CreatedTransaction?: string;
+  /** When the money was there. */
+  ConfirmedFundsTransaction?: string;
+  /** The player has confirmed the payout with its code. */
+  PayOutConfirmedByPlayer?: boolean;
+  /** Where the player pays, or sees how they did. */
+  Voucher?: { Url?: string };
+  /** Of a crypto currency. */
+  Address?: string;
+}

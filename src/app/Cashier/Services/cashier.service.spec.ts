@@ -59,6 +59,27 @@ describe('The cashier’s server', () => {
       'failed 500',
     ],
     [
+      'preset amounts',
+      (to) => to.GetPresetAmount(base, 1, 11, session),
+      'POST Player/GetPresetAmount?IdCurrency=1&IdPaymentMethod=11',
+      null,
+      'failed 500',
+    ],
+    [
+      'the states of no country',
+      (to) => to.GetStatesForCountry(base, session, ''),
+      'POST Player/GetStateByCountry?IdCountry=',
+      null,
+      'failed 500',
+    ],
+    [
+      'exchange rates',
+      (to) => to.GetExchangeRatesByCurrencies(base),
+      'GET Public/GetExchangeRatesByCurrencies',
+      null,
+      'failed 500',
+    ],
+    [
       'another code',
       (to) => to.ResendConfirmationCode(base, 25, session),
       'POST Player/ResendConfirmationCode?IdTransaction=25',
@@ -78,7 +99,7 @@ describe('The cashier’s server', () => {
     const { request, flush } = only(server);
     expect(`${request.method} ${request.urlWithParams.replace(base, '')}`).toBe(line);
     expect(request.body ?? null).toEqual(body);
-    const isSigned = !line.endsWith('GetSessionToken');
+    const isSigned = !/GetSessionToken|Public/.test(line);
     expect(request.headers.get('Authorization')).toBe(isSigned ? `Token ${btoa('ana:T1')}` : null);
     flush();
     expect(heard).toEqual([failure]);

@@ -8,11 +8,30 @@ import type {
 import { Api, emptyRecord, type Failed, nothing, type Reply, withQuery } from '../../Services/api';
 import { cashier } from '../../Services/authorisation';
 import type { Sample } from '../../Services/sample';
+import type {
+  BankModel,
+  CurrencyDto,
+  TypeAccountModel,
+  TypeIdentificationModel,
+} from '../Models/banks';
+import type { BannerInfoByPaymentMethodLangDto, PaymentBannersRequest } from '../Models/banners';
 import type { BonusPromotionDto, BonusRequestDto } from '../Models/bonus';
+import type {
+  CurrencyToloDto,
+  ExchangeRateDto,
+  PresetAmountDepositModel,
+} from '../Models/currencies';
+import type { CountryDto, CustomerModel, StateDto } from '../Models/customer';
 import type { LimitsCustomerDto } from '../Models/limits';
-import type { AccessPaymentMethods } from '../Models/payment-methods';
-import type { RequestSkrillDto, SkrillResultDto } from '../Models/skrill';
-import type { GenericResultDto, TransactionRequest } from '../Models/transactions';
+import type { NoteDto, RequestNoteDto, RequestTransactionNote } from '../Models/notes';
+import type { AccessPaymentMethods, PaymentMethodDto } from '../Models/payment-methods';
+import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
+import type {
+  GenericResultDto,
+  SearchGenericModel,
+  TransactionReportDto,
+  TransactionRequest,
+} from '../Models/transactions';
 
 const noHeaders = () => ({});
 
@@ -32,16 +51,34 @@ export class CashierService {
     'Player/SetAccessFullCashier',
     emptyRecord,
   );
-  GetComponentsByPlayer(
-    base: string,
-    session: ReturnTokenDto,
-  ): Reply<readonly AccessPaymentMethods[]> {
-    const path = withQuery('Permissions/GetComponentsByPlayer', { IdSite: siteOf(session) });
-    return this.ask<readonly AccessPaymentMethods[]>('GET', path, nothing, [{}])(base, session);
-  }
+  readonly GetComponentsByPlayer = this.askSite<readonly AccessPaymentMethods[]>(
+    'GET',
+    'Permissions/GetComponentsByPlayer',
+    nothing,
+    [{}],
+  );
   readonly TrackClick = this.api.postAsGuest<unknown, unknown>('Guest/TrackClick', noHeaders);
 
-  // Limits and offers
+  // The player
+
+  readonly GetCustomerDetails = this.ask<CustomerModel>(
+    'GET',
+    'Player/GetCustomerDetails',
+    undefined,
+    { Name: '' },
+  );
+  readonly GetCompletePlayerInfo = this.ask<unknown>('GET', 'Player/GetCompletePlayerInfo');
+  readonly GetPlayerBalance = this.post<unknown, unknown>('Player/GetPlayerBalance');
+  GetPaymentMethodsByPlayer(
+    base: string,
+    session: ReturnTokenDto,
+    IdSite: number,
+  ): Reply<readonly PaymentMethodDto[]> {
+    const path = withQuery('Player/GetPaymentMethodsByPlayer', { IdSite });
+    return this.ask<readonly PaymentMethodDto[]>('GET', path, undefined, [{}])(base, session);
+  }
+
+  // Limits, offers and amounts
 
   GetLimitsOfCustomerByPaymentMethod(
     base: string,
@@ -56,32 +93,158 @@ export class CashierService {
     });
     return this.ask<readonly LimitsCustomerDto[]>('GET', path, undefined, [{}])(base, session);
   }
+  GetLimitsOfCustomer(
+    base: string,
+    TypeTrasfer: number,
+    IdCurrency: number,
+    session: ReturnTokenDto,
+  ): Reply<unknown> {
+    const values = { IdSite: siteOf(session), TypeTrasfer, IdCurrency };
+    return this.ask('GET', withQuery('Player/GetLimitsOfCustomer', values))(base, session);
+  }
   readonly GetPlayerBonus = this.post<BonusRequestDto, readonly BonusPromotionDto[]>(
     'Player/GetPlayerBonus',
     undefined,
     [{ Name: '' }],
   );
+  GetPresetAmount(
+    base: string,
+    IdCurrency: number,
+    IdPaymentMethod: number,
+    session: ReturnTokenDto,
+  ): Reply<readonly PresetAmountDepositModel[]> {
+    const path = withQuery('Player/GetPresetAmount', { IdCurrency, IdPaymentMethod });
+    return this.ask<readonly PresetAmountDepositModel[]>('POST', path, undefined, [{}])(
+      base,
+      session,
+    );
+  }
+
+  // Lists to choose from
+
+  readonly GetCountries = this.ask<readonly CountryDto[]>(
+    'POST',
+    'Player/GetCountries',
+    undefined,
+    [{ Country: '' }],
+  );
+  readonly GetAllCountries = this.GetCountries;
+  readonly GetStateByCountry = this.askAbout<string, readonly StateDto[]>(
+    'POST',
+    'Player/GetStateByCountry',
+    'IdCountry',
+    [{ State: '' }],
+  );
+  GetStatesForCountry(
+    base: string,
+    session: ReturnTokenDto,
+    IdCountry: string,
+  ): Reply<readonly StateDto[]> {
+    return this.GetStateByCountry(base, IdCountry, session);
+  }
+  readonly GetTypeIdentification = this.askSite<readonly TypeIdentificationModel[]>(
+    'POST',
+    'Player/GetTypeIdentification',
+    undefined,
+    [{ Description: '' }],
+  );
+  readonly GetTypeAccount = this.askSite<readonly TypeAccountModel[]>(
+    'POST',
+    'Player/GetTypeAccount',
+    undefined,
+    [{ Description: '' }],
+  );
+  readonly GetBanks = this.askSite<readonly BankModel[]>('GET', 'Player/GetBanks', undefined, [
+    { Name: '' },
+  ]);
+  GetCurrencyOfBank(
+    base: string,
+    BankId: number,
+    session: ReturnTokenDto,
+  ): Reply<readonly CurrencyDto[]> {
+    const path = withQuery('Player/GetCurrencyOfBank', { IdSite: siteOf(session), BankId });
+    return this.ask<readonly CurrencyDto[]>('POST', path, undefined, [{}])(base, session);
+  }
+  readonly GetToloCurrencies = this.ask<readonly CurrencyToloDto[]>(
+    'POST',
+    'Player/GetToloCurrencies',
+    undefined,
+    [{ Code: '' }],
+  );
+  GetAllExchangeRates(base: string): Reply<unknown> {
+    return this.api.request('GET', `${base}Public/GetAllExchangeRates`);
+  }
+  GetExchangeRatesByCurrencies(base: string): Reply<readonly ExchangeRateDto[]> {
+    const address = `${base}Public/GetExchangeRatesByCurrencies`;
+    return this.api.request<readonly ExchangeRateDto[]>('GET', address, { like: [{}] });
+  }
 
   // Transactions
 
+  readonly GetTransactionReport = this.post<SearchGenericModel, readonly TransactionReportDto[]>(
+    'Player/GetTransactionReport',
+    undefined,
+    [{ PaymentMethodName: '' }],
+  );
+  /** Answers 1 when it was cancelled, as a text or a number. */
+  readonly CancelTransaction = this.book<TransactionRequest, string | number>(
+    'Player/CancelTransaction',
+  );
   /** Answers "1" when the code was right, "-2" when it wasn't. */
   readonly ConfirmPayoutTransaction = this.book<TransactionRequest, string>(
     'Player/ConfirmPayoutTransaction',
   );
-  ResendConfirmationCode(
-    base: string,
-    IdTransaction: number,
-    session: ReturnTokenDto,
-  ): Reply<GenericResultDto> {
-    const path = withQuery('Player/ResendConfirmationCode', { IdTransaction });
-    return this.ask<GenericResultDto>('POST', path)(base, session);
-  }
+  readonly ResendConfirmationCode = this.askAbout<number, GenericResultDto>(
+    'POST',
+    'Player/ResendConfirmationCode',
+    'IdTransaction',
+  );
+  /** Whatever is true says that the note is there. */
+  readonly CreateTransactionNote = this.post<RequestTransactionNote, unknown>(
+    'Player/CreateTransactionNote',
+  );
+  readonly GetTransactionNotes = this.post<RequestNoteDto, readonly NoteDto[]>(
+    'Player/GetTransactionNotes',
+    undefined,
+    [{ Note: '' }],
+  );
+  readonly GetVoucherByIdTransaction = this.askAbout<number, unknown>(
+    'GET',
+    'Player/GetVoucherByIdTransaction',
+    'IdTransaction',
+  );
+  readonly GetPaymentBanners = this.post<PaymentBannersRequest, BannerInfoByPaymentMethodLangDto>(
+    'Player/GetPaymentBanners',
+    undefined,
+    { BannerPromos: [{ UrlImage: '' }, null], InfoContent: '' },
+  );
+
+  // Letters to customer service, and claims
+
+  readonly CreateNewTicket = this.post<unknown, unknown>('Inbox/CreateNewTicket');
+  readonly GetAllFormClaimsBook = this.post<unknown, unknown>('Inbox/GetAllFormClaimsBook');
+  readonly GetAllProcedureTickets = this.ask<unknown>('POST', 'Inbox/GetAllProcedureTickets');
+  readonly GetAllPlayerInfo = this.ask<unknown>('POST', 'Inbox/GetAllPlayerInfo');
+  readonly GetTicketsTransactionPlayer = this.ask<unknown>(
+    'POST',
+    'Inbox/GetTicketsTransactionPlayer',
+  );
+  readonly GetInboxMessage = this.post<unknown, unknown>('Inbox/GetTicketsMessage');
+  readonly ResponseTicketMessage = this.post<unknown, unknown>('Inbox/ResponseTicketMessage');
+  readonly ResponseTicketClaim = this.post<unknown, unknown>('Inbox/ResponseTicketClaim');
+  readonly GetInboxClaims = this.post<unknown, unknown>('Inbox/GetTicketsClaim');
 
   // Skrill
 
   readonly SkrillDeposit = this.book<RequestSkrillDto, SkrillResultDto>('Player/SkrillDeposit');
   readonly SkrillPayoutRequest = this.book<RequestSkrillDto, SkrillResultDto>(
     'Player/SkrillPayoutRequest',
+  );
+  readonly SkrillGetDetails = this.askAbout<number, SkrillDetailsDto>(
+    'GET',
+    'Player/SkrillGetDetails',
+    'IdTransaction',
+    { SkrillName: '' },
   );
 
   // The shapes of a row, signed by the cashier's session
@@ -97,6 +260,23 @@ export class CashierService {
 
   private ask<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
     return this.api.ask<R, ReturnTokenDto>(verb, path, cashier, failed, like);
+  }
+
+  /** A question about one thing, which its address names. */
+  private askAbout<V extends string | number, R>(
+    verb: 'GET' | 'POST',
+    path: string,
+    name: string,
+    like?: Sample<R>,
+  ) {
+    return (base: string, value: V, session: ReturnTokenDto): Reply<R> =>
+      this.ask<R>(verb, withQuery(path, { [name]: value }), undefined, like)(base, session);
+  }
+
+  /** A question about the site of the session. */
+  private askSite<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
+    return (base: string, session: ReturnTokenDto): Reply<R> =>
+      this.ask<R>(verb, withQuery(path, { IdSite: siteOf(session) }), failed, like)(base, session);
   }
 }
 
