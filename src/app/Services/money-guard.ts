@@ -21,6 +21,11 @@ export class MoneyGuard {
   /** A second tap of the same finger must not land on what the first one brings. */
   readonly isSettling = this.settling.asReadonly();
 
+  /** Whether a press is still on its way. */
+  get isBusy(): boolean {
+    return this.isOut;
+  }
+
   async run<T>(work: (press: Press) => Promise<T>): Promise<T | undefined> {
     if (this.isOut) return undefined;
     this.isOut = true;

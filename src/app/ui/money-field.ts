@@ -32,7 +32,7 @@ import { FigurePipe } from '../Pipes/figure.pipe';
         (compositionend)="type($event)"
         (blur)="typed.set(undefined)"
       />
-      <span>{{ label() | translate }}</span>
+      <span>{{ label() | translate }}{{ note() }}</span>
     </label>
     @if (problem(); as key) {
       <p class="wrong-text" role="alert">{{ key | translate }}</p>
@@ -43,6 +43,8 @@ import { FigurePipe } from '../Pipes/figure.pipe';
 export class MoneyField {
   /** The key of its name. */
   readonly label = input.required<string>();
+  /** Stands after the name as it is. */
+  readonly note = input('');
   /** What the amount belongs to, for those who don't see where it stands. */
   readonly about = input('');
   readonly isReadOnly = input(false);

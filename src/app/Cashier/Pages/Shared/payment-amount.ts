@@ -1,5 +1,6 @@
-import { Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input, type Signal } from '@angular/core';
 import { amountIn, MoneyField } from '../../../ui/money-field';
+import type { LimitsCustomerDto } from '../../Models/limits';
 import type { Form } from './form';
 import type { PaymentTexts } from './payment';
 
@@ -11,6 +12,7 @@ import type { PaymentTexts } from './payment';
     <app-money-field
       class="amount"
       [label]="label()"
+      [note]="currency()"
       [problem]="payment().form.problems().Amount ?? ''"
       [value]="value()"
       (amount)="payment().form.write('Amount', $event?.toString() ?? '')"
@@ -20,9 +22,18 @@ import type { PaymentTexts } from './payment';
   host: { class: 'in-board' },
 })
 export class PaymentAmount<F extends PaymentTexts> {
-  readonly payment = input.required<{ readonly form: Form<F> }>();
+  readonly payment = input.required<{
+    readonly form: Form<F>;
+    readonly _Limits: Signal<LimitsCustomerDto | undefined>;
+  }>();
   /** The key of its name. */
   readonly label = input('Cashier.Amount');
+  /** Whether the name tells the currency of the limits, where the player pays in one of their own. */
+  readonly withCurrency = input(false, { transform: booleanAttribute });
 
+  protected readonly currency = computed(() => {
+    const code = this.withCurrency() && this.payment()._Limits()?.Currency?.Code;
+    return code ? ` (${code})` : '';
+  });
   protected readonly value = computed(() => amountIn(this.payment().form.values().Amount));
 }
