@@ -25,7 +25,7 @@ import { MethodPage } from './method-page';
           <i class="icon icon-back"></i>{{ 'Cashier.Home' | translate }}
         </button>
         <span>{{ method.label | translate }}</span>
-        <img alt="" class="plate" [src]="GetImgOfPaymentMethod(method.id)" />
+        <img alt="" class="plate" [src]="GetImgOfPaymentMethod(method.logo ?? method.id)" />
       </header>
       @if (method.page; as page) {
         <app-method-page [page]="page" />
@@ -42,7 +42,7 @@ import { MethodPage } from './method-page';
             [attr.data-step]="method.step"
             (click)="GoStep(method.step)"
           >
-            <img alt="" class="plate" [src]="GetImgOfPaymentMethod(method.id)" />
+            <img alt="" class="plate" [src]="GetImgOfPaymentMethod(method.logo ?? method.id)" />
             {{ method.label | translate }}
           </button>
         }

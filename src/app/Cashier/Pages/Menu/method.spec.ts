@@ -4,6 +4,7 @@ import { grantedMethods, type Method } from './method';
 const methods: readonly Method[] = [
   { id: 8, label: 'Ria', code: 'depRia', step: 4 },
   { id: 9, label: 'MoneyGram', code: 'depMoneyGram', step: 5 },
+  { id: 23, label: 'Crypto', step: 1 },
 ];
 
 function entry(IdPaymentMethod: number, ...codes: (string | undefined)[]): AccessPaymentMethods {
@@ -26,6 +27,8 @@ describe('A menu', () => {
       [],
     ],
     ['skips a method without a row', [entry(99, 'depRia'), entry(8, 'depRia')], ['Ria']],
+    ['takes any component for a method without a code', [entry(23, 'whatever')], ['Crypto']],
+    ['wants a component for it all the same', [entry(23)], []],
     ['shows a method twice that is listed twice', [entry(8), entry(8, 'depRia')], ['Ria', 'Ria']],
   ])('%s', (_case, menu, labels) => {
     expect(grantedMethods(menu, methods).map(({ label }) => label)).toEqual(labels);

@@ -6,8 +6,10 @@ export interface Method {
   readonly id: number;
   /** The key of its name. */
   readonly label: string;
-  /** The access code that grants it. */
-  readonly code: string;
+  /** The access code that grants it. Without one any component does. */
+  readonly code?: string;
+  /** The method whose logo it has, if not its own. */
+  readonly logo?: number;
   /** The menu's step that shows its page. */
   readonly step: number;
   /** Without one the player is sent to customer service. */
@@ -23,16 +25,22 @@ export function grantedMethods(
 ): readonly Method[] {
   return menu.flatMap(
     ({ IdPaymentMethod }) =>
-      methods.find((method) => method.id === IdPaymentMethod && checkAccess(menu, method)) ?? [],
+      methods.find(
+        ({ id, code }) => id === IdPaymentMethod && checkAccess(menu, IdPaymentMethod, code),
+      ) ?? [],
   );
 }
 
-/** Whether any entry of the method holds its code. */
-function checkAccess(menu: readonly AccessPaymentMethods[], { id, code }: Method): boolean {
+/** Whether any entry of the method holds the code, or a component at all where there is no code. */
+export function checkAccess(
+  menu: readonly AccessPaymentMethods[],
+  method: number,
+  code: string | undefined,
+): boolean {
   return menu
-    .filter(({ IdPaymentMethod }) => IdPaymentMethod === id)
+    .filter(({ IdPaymentMethod }) => IdPaymentMethod === method)
     .flatMap(({ components }) => components ?? [])
-    .some((component) => plain(component?.routerLink) === plain(code));
+    .some((component) => code === undefined || plain(component?.routerLink) === plain(code));
 }
 
 const plain = (code: string | undefined): string => (code ?? '').trim().toUpperCase();
