@@ -11,7 +11,8 @@ const children = [
     stdio: 'inherit',
     env: { ...process.env, CLIENT_PORT: String(port), PORT: String(platformPort) },
   }),
-  spawn('ng', ['serve', '--port', String(port), '--build-target', target], {
+  // The pages of other sites are asked for at this address, and not by name.
+  spawn('ng', ['serve', '--host', '127.0.0.1', '--port', String(port), '--build-target', target], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
     env: { ...process.env, PLATFORM: `http://127.0.0.1:${platformPort}` },

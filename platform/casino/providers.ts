@@ -28,9 +28,14 @@ function provider(Id: Provider, Name: string, picture: string): PlayerProducts {
   return { Id, Name, CategoryId: casinoCategory, ImageUrl: `providers.svg#${picture}` };
 }
 
-/** The page that stands for every game: it shows what it was opened with. */
+/** The page that stands for every game and product: it shows what it was opened with. */
 export function gamePage(origin: string, query: Readonly<Record<string, string>>): string {
-  return `${origin}/outside/game.html?${new URLSearchParams(query)}`;
+  return `${outsideOrigin(origin)}/outside/game.html?${new URLSearchParams(query)}`;
+}
+
+/** The same server as another site: browsers keep it apart from a client at localhost. */
+export function outsideOrigin(origin: string): string {
+  return origin.replace(/(?<=^https?:\/\/)(?:[^/:]+\.)?localhost(?=:|$)/, '127.0.0.1');
 }
 
 /** Where the client itself makes the addresses of games: what they begin with. */

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Games } from '../../../models/lines';
 import { OutsidePage } from '../../../ui/outside-page';
@@ -15,8 +15,15 @@ import { LinesBoard } from './lines-board';
         frameClass="cs-iframe-props-builder"
         [frameId]="'Iframe_props_builder_' + game().IdGame"
         [address]="address"
-        [style.height.px]="height()"
+        [heightIn]="heightOf"
+        [tellers]="[address]"
       />
+    }
+  `,
+  styles: `
+    /* It takes no room before it has said so. */
+    app-outside-page {
+      height: 0;
     }
   `,
 })
@@ -26,24 +33,10 @@ export class PropsFrame {
   readonly game = input.required<Games>();
 
   protected readonly address = computed(() => this.board.propsAddress(this.game()));
-  protected readonly height = signal(0);
-
-  constructor() {
-    const hear = ({ origin, data }: MessageEvent<unknown>): void => {
-      const address = this.address();
-      if (!address || !URL.canParse(address) || origin !== new URL(address).origin) return;
-      const height = heightOf(data);
-      if (height !== undefined) this.height.set(height);
-    };
-    addEventListener('message', hear);
-    inject(DestroyRef).onDestroy(() => removeEventListener('message', hear));
-  }
+  protected readonly heightOf = heightOf;
 }
 
 /** The message is a list: its second entry says what it tells, the fourth is the height. */
-export function heightOf(data: unknown): number | undefined {
-  if (!Array.isArray(data) || data.length < 4 || data[1] !== 'ds::widgets::height')
-    return undefined;
-  const height = Number(data[3]);
-  return Number.isFinite(height) && height >= 0 ? height : undefined;
+function heightOf(message: unknown): unknown {
+  return Array.isArray(message) && message[1] === 'ds::widgets::height' ? message[3] : undefined;
 }
