@@ -11,6 +11,7 @@ import type {
   ReturnTokenDto,
 } from '../../src/app/models/cashier-session.ts';
 import { findAccount } from '../accounts.ts';
+import { banners } from '../cashier/banners.ts';
 import { playerOf } from '../cashier/counter.ts';
 import { sendCode, settle } from '../cashier/desk.ts';
 import { limitRows } from '../cashier/limits.ts';
@@ -87,6 +88,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
     return currency ? limitRows(currency) : [];
   }),
   ...lists,
+  ...banners,
   'Player/GetPlayerBonus': post<BonusRequestDto>((call) => {
     playerOf(call);
     const isSpanish = call.body.LanguageCode === 'es';
