@@ -27,8 +27,8 @@ export class NoticationService {
     return this.toast('warning', 'Cashier.Warning', this.text(message));
   }
 
-  SetMsjError(message: string, second = ''): Promise<void> {
-    return this.toast('danger', 'Cashier.Error', this.joined(message, second));
+  SetMsjError(message: string, ...more: readonly string[]): Promise<void> {
+    return this.toast('danger', 'Cashier.Error', this.joined(message, ...more));
   }
 
   ErrorAlert(message: string): Promise<void> {
@@ -85,10 +85,13 @@ export class NoticationService {
   }
 
   /** Some texts end with the blank that parts them from what follows, others don't. */
-  private joined(first: string, second: string): string {
-    const [start, end] = [this.text(first), this.text(second)];
-    const isParted = !start || !end || /\s$/.test(start) || /^\s/.test(end);
-    return isParted ? start + end : `${start} ${end}`;
+  private joined(...parts: readonly string[]): string {
+    return parts
+      .map((part) => this.text(part))
+      .reduce((start, end) => {
+        const isParted = !start || !end || /\s$/.test(start) || /^\s/.test(end);
+        return isParted ? start + end : `${start} ${end}`;
+      });
   }
 
   /** The text of a key; anything else comes back as it is. */

@@ -85,7 +85,7 @@ export class MoneyRequest<B, R extends NonNullable<unknown>> {
     if (isHere) this.doubt.set('');
     if (outcome.is === 'refused') {
       if (isHere) this.plan.refused(outcome);
-      else void this.misc.SetMsjError(outcome.text, outcome.more);
+      else void this.misc.SetMsjError(outcome.text, ...outcome.more);
       return;
     }
     this.balances.refresh();

@@ -84,7 +84,7 @@ export class Payment<F extends PaymentTexts, B, R extends NonNullable<unknown>> 
       operation: plan.operation,
       verdict: plan.verdict,
       accepted: (answer, body) => this.show(answer, body),
-      refused: ({ text, more }) => void this.misc.SetMsjError(text, more),
+      refused: ({ text, more }) => void this.misc.SetMsjError(text, ...more),
       empty: () => this.empty(),
       elsewhere: ['Cashier.PaymentInfo', 'Cashier.RequestAccepted'],
     });

@@ -8,8 +8,8 @@ export interface Refusal {
   readonly is: 'refused';
   /** A key. */
   readonly text: string;
-  /** Stands behind the text as it is. */
-  readonly more: string;
+  /** What stands behind it: keys, or finished texts. */
+  readonly more: readonly string[];
 }
 
 /** Money may have moved: it must not be sent again by itself. */
@@ -19,9 +19,17 @@ export interface Doubt {
   readonly text: string;
 }
 
-export const refused = (text: string, more = ''): Refusal => ({ is: 'refused', text, more });
+export const refused = (text: string, ...more: readonly string[]): Refusal => ({
+  is: 'refused',
+  text,
+  more,
+});
 
 /** By the name that the server gives the limit. */
 export const overLimit = (name: string | undefined): Refusal => refused(limitError(name));
+
+/** The same, of methods that send the player to customer service with it. */
+export const overLimitToService = (name: string | undefined): Refusal =>
+  refused('Cashier.GenericErrors.ErrorInProcess', 'Home.Details', limitError(name));
 
 export const unknown = (text = 'Cashier.RequestUnknown'): Doubt => ({ is: 'unknown', text });
