@@ -16,6 +16,14 @@ export function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSe
 
 export const playerOf = (call: Call<unknown>): Account => sessionOf(call).account;
 
+/** A transaction of the player, by the number that the request names. */
+export function transactionOf(call: Call<unknown>, id = Number(call.query['IdTransaction'])) {
+  const { name } = playerOf(call);
+  const found = call.world.cashier.transactions.find((one) => one.id === id);
+  if (found?.player !== name) throw new Refusal(404);
+  return found;
+}
+
 /** What every provider does with a wish to pay, before it says so in its own words. */
 export function book(
   call: Call<{ readonly Amount: string | number; readonly BonusSelected?: BonusPromotionDto }>,

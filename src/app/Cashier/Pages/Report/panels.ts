@@ -1,0 +1,14 @@
+import type { ModelSignal, Type } from '@angular/core';
+import { EnumPaymentMethodTolo } from '../../Models/ids';
+import type { TransactionReportDto } from '../../Models/transactions';
+
+/** Sets its transaction to a changed copy where the player did something about it. */
+export interface Panel {
+  readonly Transaction: ModelSignal<TransactionReportDto>;
+}
+
+/** What a provider adds to the details of a transaction, by the payment method. */
+export const panels: Readonly<Record<number, () => Promise<Type<Panel>>>> = {
+  [EnumPaymentMethodTolo.Skrill]: async () =>
+    (await import('../Skrill/skrill-action/skrill-action')).SkrillActionComponent,
+};

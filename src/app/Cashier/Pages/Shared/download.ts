@@ -1,0 +1,28 @@
+import { signal } from '@angular/core';
+import { report } from '../../../Services/api';
+import type { Load, Progress } from '../../../ui/player-load';
+
+/** A part of the cashier that is downloaded when the player asks for it. */
+export class Download<T> implements Load {
+  readonly answer = signal<T | undefined>(undefined);
+  readonly progress = signal<Progress>('none');
+
+  constructor(
+    private readonly name: string,
+    private readonly source: () => Promise<T>,
+  ) {}
+
+  repeat(): void {
+    this.progress.set('loading');
+    this.source().then(
+      (part) => {
+        this.answer.set(part);
+        this.progress.set('found');
+      },
+      (failure: unknown) => {
+        report(this.name, failure);
+        this.progress.set('failed');
+      },
+    );
+  }
+}
