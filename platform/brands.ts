@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { CardPacking } from '../src/app/Cashier/control-data.ts';
 import type {
   ConfigSite,
   SiteCountryLanguage,
@@ -29,6 +30,7 @@ export const brands: readonly Brand[] = [
 interface Settings {
   readonly ApplicationToken: string;
   readonly SignUpSeparator: string;
+  readonly CardPacking: CardPacking;
   readonly LocationServices: Readonly<Record<'ipstack' | 'ipinfo' | 'ipdata', string>>;
 }
 
@@ -53,6 +55,7 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
       { apiUrl: ipdata, apiToken: 'demo' },
     ],
     RealTimeESportsUrl: `${origin}/hub`,
+    ImgServerCashierPath: `${origin}/pictures/cashier/`,
     ImgServerPath: `${origin}/pictures/`,
     IconsPath: `${origin}/pictures/sports/`,
     VirtualSports: `${origin}/outside/stream.html?game=soccer`,

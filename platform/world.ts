@@ -2,6 +2,7 @@ import type { PlayerAppPushNotifications } from '../src/app/models/app-message.t
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
 import type { Cashier } from './cashier/transaction.ts';
+import { openWallets } from './cashier/wallet.ts';
 import { dealMatches, type Match } from './esports/board.ts';
 import { playedBefore } from './esports/grade.ts';
 import { type Hub, openHub } from './hub/guests.ts';
@@ -85,7 +86,13 @@ export function createWorld(movesByItself = false): World {
     matches,
     hub: openHub(),
     accounts,
-    cashier: { sessions: new Map(), transactions: [] },
+    cashier: {
+      sessions: new Map(),
+      transactions: [],
+      cards: openWallets(),
+      cardProcessor: 27,
+      guests: new Map(),
+    },
     nextTicket,
     ...(movesByItself && { stirred: +now }),
   };
@@ -112,14 +119,22 @@ export function worldOf(host: string): World {
 }
 
 export function note({ received }: World, { body, ...call }: Omit<Received, 'at'>): void {
-  received.push({ at: new Date().toISOString(), ...call, body: withoutPassword(body) });
+  received.push({ at: new Date().toISOString(), ...call, body: withoutSecrets(body) });
   if (received.length > 500) received.shift();
 }
 
-function withoutPassword(body: unknown): unknown {
-  if (typeof body !== 'object' || !body || !('Password' in body)) return body;
-  const { Password, ...noted } = body;
-  return noted;
+/** Passwords, and whatever tells of a card, wherever they stand in a record. */
+const secrets = new Set([
+  'Password',
+  'ControlData',
+  ...['CardNumber', 'CVV', 'ExpiredMonth', 'ExpiredYear'],
+  ...['CreditCardNumber', 'Cvv', 'Exp_Month', 'Exp_Year'],
+]);
+
+function withoutSecrets(body: unknown): unknown {
+  if (typeof body !== 'object' || !body) return body;
+  const keep = (name: string, value: unknown): unknown => (secrets.has(name) ? undefined : value);
+  return JSON.parse(JSON.stringify(body, keep));
 }
 
 export function nextMessage({ messages }: World): number {

@@ -1,6 +1,7 @@
 import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Account } from '../accounts.ts';
+import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
   readonly id: number;
@@ -31,6 +32,11 @@ export interface CashierSession {
 export interface Cashier {
   readonly sessions: Map<string, CashierSession>;
   readonly transactions: Transaction[];
+  readonly cards: StoredCard[];
+  /** Who takes the players' cards. */
+  cardProcessor: number;
+  /** Whoever was sent to the card processor's own page, by what its link names them. */
+  readonly guests: Map<string, CashierSession>;
 }
 
 const failures: readonly number[] = [State.Rejected, State.Cancelled, State.Expired];

@@ -89,6 +89,11 @@ const actions = {
     settle(world, transaction, state);
   },
 
+  /** Who takes the players' cards: 28 by a page of its own, 29 Billpocket; others by the card wallet. */
+  processor: (world: World, { id }: { readonly id: number }): void => {
+    world.cashier.cardProcessor = id;
+  },
+
   language: (world: World, { language }: Pick<World, 'language'>): void => {
     world.language = language;
   },

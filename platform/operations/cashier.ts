@@ -13,6 +13,7 @@ import type {
 import { findAccount } from '../accounts.ts';
 import { banners } from '../cashier/banners.ts';
 import { playerOf } from '../cashier/counter.ts';
+import { creditCard } from '../cashier/credit-card.ts';
 import { sendCode, settle } from '../cashier/desk.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
@@ -106,6 +107,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
     return { StatusCode: 1 };
   }),
 
+  ...creditCard,
   ...skrill,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.

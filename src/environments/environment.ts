@@ -32,12 +32,24 @@ export interface BuildSettings {
   readonly Analytics: AnalyticsProject | null;
   /** The addresses of the outside scripts by their names in the script store. */
   readonly Scripts: Readonly<Record<string, string>>;
+  /** Of the cashier's providers, likewise. */
+  readonly CashierScripts: Readonly<Record<string, string>>;
   /** The origin whose frames may ask for their height once the "Nsoft" script has run. */
   readonly NsoftOrigin: string;
   /** The origin of the brand's web site that frames the client; empty: no message leaves. */
   readonly EmbeddingOrigin: string;
   /** Sent as the client's address where the brand's web pages left none. */
   readonly FraudPlaceholderIp: string;
+  /** The same for payments by card. */
+  readonly CardPlaceholderIp: string;
+  /** Shared with the cashier's server: how card data are packed (`Cashier/control-data.ts`). */
+  readonly CardPacking: {
+    readonly multiplier: number;
+    readonly offset: number;
+    readonly filler: string;
+  };
+  /** The site whose players may pay on the card processor's own page. */
+  readonly CardProcessorSite: number;
   /** Stands for the client's address in the body of a login. */
   readonly LoginPlaceholderIpAddress: string;
   /** A picture among the assets that one site must show on its login page. */
@@ -76,9 +88,13 @@ const defaults: BuildSettings = {
   LocationServices: { ipstack: '', ipinfo: '', ipdata: '' },
   Analytics: null,
   Scripts: {},
+  CashierScripts: {},
   NsoftOrigin: '',
   EmbeddingOrigin: '',
   FraudPlaceholderIp: '10.0.0.6',
+  CardPlaceholderIp: '10.0.0.10',
+  CardPacking: { multiplier: 0, offset: 0, filler: '' },
+  CardProcessorSite: 0,
   LoginPlaceholderIpAddress: '10.0.0.0',
   LegalNotice: { idSite: '', image: '' },
   EmailOnlyBrands: [],

@@ -1,13 +1,7 @@
-import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { environment } from '../../environments/environment';
+import { type ScriptLoad, ScriptLoads } from './script-loads';
 import { scriptStore } from './script-store';
-
-export interface ScriptLoad {
-  readonly script: string;
-  /** False when it couldn't be loaded; the next call tries again. */
-  readonly loaded: boolean;
-  readonly status: 'Loaded' | 'Already Loaded';
-}
 
 declare global {
   interface Window {
@@ -19,51 +13,14 @@ declare global {
   }
 }
 
-/** Adds scripts of the store to the page, each once for the rest of the run. */
+/** The scripts that pages and servers may ask for. */
 @Injectable({ providedIn: 'root' })
-export class ScriptLoaderService {
-  private readonly store = scriptStore(environment);
-  private readonly document = inject(DOCUMENT);
-  private readonly loaded = new Set<string>();
-  private readonly underWay = new Map<string, Promise<ScriptLoad>>();
+export class ScriptLoaderService extends ScriptLoads {
+  constructor() {
+    super(scriptStore(environment));
+  }
 
-  /** Fails for a name that the store lacks. The key completes the address of each script. */
   LoadScript(names: readonly string[], key = ''): Promise<ScriptLoad[]> {
     return Promise.all(names.map((name) => this.GetScript(name, key)));
-  }
-
-  async GetScript(name: string, key = ''): Promise<ScriptLoad> {
-    const address = this.store.get(name);
-    if (address === undefined) throw new Error(`There is no script "${name}".`);
-    if (this.loaded.has(name)) return { script: name, loaded: true, status: 'Already Loaded' };
-    if (!address) return { script: name, loaded: false, status: 'Loaded' };
-
-    const load = this.underWay.get(name) ?? this.add(name, address + key);
-    this.underWay.set(name, load);
-    return load;
-  }
-
-  /** Takes the element away; what its script has done stays, and it counts as loaded. */
-  DeleteScript(name: string): Promise<{ Success: true; ExistScript: boolean }> {
-    const element = name ? this.document.getElementById(name) : null;
-    element?.remove();
-    return Promise.resolve({ Success: true, ExistScript: !!element });
-  }
-
-  private add(name: string, address: string): Promise<ScriptLoad> {
-    const element = this.document.createElement('script');
-    element.id = name;
-    element.src = address;
-    return new Promise((resolve) => {
-      const settle = (loaded: boolean): void => {
-        this.underWay.delete(name);
-        if (loaded) this.loaded.add(name);
-        else element.remove();
-        resolve({ script: name, loaded, status: 'Loaded' });
-      };
-      element.onload = () => settle(true);
-      element.onerror = () => settle(false);
-      this.document.head.append(element);
-    });
   }
 }

@@ -87,6 +87,20 @@ describe('The cashier’s server', () => {
       'failed 500',
     ],
     [
+      'a card to be stored',
+      (to) => to.AddUpdateCreditCard(base, { Id: 0 }, false, session),
+      'POST Player/AddUpdateCreditCard',
+      { Id: 0 },
+      'failed 500',
+    ],
+    [
+      'a card to be deleted',
+      (to) => to.AddUpdateCreditCard(base, { Id: 7 }, true, session),
+      'POST Player/DeleteCreditCard',
+      { Id: 7 },
+      'failed 500',
+    ],
+    [
       'a deposit',
       (to) => to.SkrillDeposit(base, { Amount: '50' }, session),
       'POST Player/SkrillDeposit',

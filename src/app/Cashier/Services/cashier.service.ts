@@ -17,6 +17,11 @@ import type {
 import type { BannerInfoByPaymentMethodLangDto, PaymentBannersRequest } from '../Models/banners';
 import type { BonusPromotionDto, BonusRequestDto } from '../Models/bonus';
 import type {
+  CreditCardActionResult,
+  CreditCardInfoDto,
+  CreditCardRequestV2Dto,
+} from '../Models/credit-card';
+import type {
   CurrencyToloDto,
   ExchangeRateDto,
   PresetAmountDepositModel,
@@ -233,6 +238,31 @@ export class CashierService {
   readonly ResponseTicketMessage = this.post<unknown, unknown>('Inbox/ResponseTicketMessage');
   readonly ResponseTicketClaim = this.post<unknown, unknown>('Inbox/ResponseTicketClaim');
   readonly GetInboxClaims = this.post<unknown, unknown>('Inbox/GetTicketsClaim');
+
+  // Cards
+
+  readonly GetCheckActionCreditCard = this.askSite<CreditCardActionResult>(
+    'GET',
+    'Player/GetCheckActionCreditCard',
+  );
+  readonly GetCreditCardsInfo = this.ask<readonly CreditCardInfoDto[]>(
+    'GET',
+    'Player/GetCreditCardsInfo',
+    undefined,
+    [{}],
+  );
+  AddUpdateCreditCard(
+    base: string,
+    card: CreditCardInfoDto,
+    isDeletion: boolean,
+    session: ReturnTokenDto,
+  ): Reply<GenericResultDto> {
+    const path = isDeletion ? 'Player/DeleteCreditCard' : 'Player/AddUpdateCreditCard';
+    return this.post<CreditCardInfoDto, GenericResultDto>(path)(base, card, session);
+  }
+  readonly DepositCreditCard = this.book<CreditCardRequestV2Dto, GenericResultDto>(
+    'Player/DepositCreditCard',
+  );
 
   // Skrill
 

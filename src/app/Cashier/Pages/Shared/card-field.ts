@@ -1,0 +1,60 @@
+import { Component, computed, ElementRef, inject, input } from '@angular/core';
+import { TextField } from '../../../ui/text-field';
+import type { Form } from './form';
+
+/** Figures of a card. The browser neither offers nor keeps them, and a pasted number loses its blanks. */
+@Component({
+  selector: 'app-card-field',
+  imports: [TextField],
+  template: `
+    <app-text-field
+      autocomplete="off"
+      keys="digits"
+      [name]="name()"
+      [label]="label()"
+      [problem]="payment().form.problems()[name()] ?? ''"
+      [value]="value()"
+      (valueChange)="payment().form.write(name(), $event)"
+    />
+  `,
+  styles: ':host { display: block; min-width: 0; }',
+  host: { class: 'in-board' },
+})
+export class CardField<F extends object> {
+  readonly payment = input.required<{ readonly form: Form<F> }>();
+  /** Its place in the form. */
+  readonly name = input.required<keyof F & string>();
+  /** The key of its name. */
+  readonly label = input.required<string>();
+  /** What becomes of the figures while they are typed, such as `lastMonth`. */
+  readonly correct = input<(figures: string) => string>((figures) => figures);
+
+  protected readonly value = computed(() => {
+    const value: unknown = this.payment().form.values()[this.name()];
+    return typeof value === 'string' ? value : '';
+  });
+
+  constructor() {
+    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // Before the field reads itself: corrected later, it would go on showing what was typed.
+    element.addEventListener('input', (event) => this.mend(event), { capture: true });
+  }
+
+  private mend(event: Event): void {
+    const { target: field } = event;
+    if (!(field instanceof HTMLInputElement) || (event as InputEvent).isComposing) return;
+    const figures = field.value.replace(/\D/g, '');
+    const right = this.correct()(figures);
+    if (right !== figures) field.value = right;
+  }
+}
+
+/** A rule for a card field: how many figures it takes, and the key of what is said otherwise. */
+export function figures(problem: string, least: number, most = least) {
+  return ({ length }: string): string => (length >= least && length <= most ? '' : problem);
+}
+
+/** There is no thirteenth month. */
+export function lastMonth(figures: string): string {
+  return Number(figures) > 12 ? '12' : figures;
+}
