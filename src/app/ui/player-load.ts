@@ -1,4 +1,12 @@
-import { ChangeDetectorRef, inject, type Signal, signal } from '@angular/core';
+import {
+  ChangeDetectorRef,
+  computed,
+  effect,
+  inject,
+  type Signal,
+  signal,
+  untracked,
+} from '@angular/core';
 import { catchError, defer, EMPTY, filter, merge, of, skip, Subject, switchMap } from 'rxjs';
 import type { PlayerDto } from '../models/player';
 import { type Reply, report } from '../Services/api';
@@ -23,6 +31,7 @@ export const patience = 15_000;
 interface Options {
   readonly followsBets?: boolean;
   readonly lasts?: boolean;
+  readonly follows?: () => unknown;
 }
 
 /**
@@ -40,11 +49,12 @@ export class PlayerLoad<T> implements Load {
   /**
    * The question's undefined is a failure, like an answer that the page can't draw. What `followsBets` is
    * asked for again after each bet: on a wide screen the slip stands beside the page. What `lasts` is
-   * asked for once: the player works on it, and may look at another page in between.
+   * asked for once: the player works on it, and may look at another page in between. Where it `follows` a
+   * choice, another one takes the last answer away at once.
    */
   constructor(
     question: (player: PlayerDto) => Reply<T>,
-    { followsBets = false, lasts = false }: Options = {},
+    { followsBets = false, lasts = false, follows }: Options = {},
   ) {
     const requests = inject(PlayerRequests);
     const { UpdateBalance } = inject(DataService);
@@ -65,10 +75,21 @@ export class PlayerLoad<T> implements Load {
       );
       visit.add(answers.subscribe((found) => this.take(found)));
     });
+    if (follows) this.follow(computed(follows));
   }
 
   repeat(): void {
     this.repeats.next();
+  }
+
+  private follow(choice: Signal<unknown>): void {
+    effect(() => {
+      choice();
+      untracked(() => {
+        this.answer.set(undefined);
+        this.repeat();
+      });
+    });
   }
 
   private answerTo(question: Reply<T>): Reply<T> {

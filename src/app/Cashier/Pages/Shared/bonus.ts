@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, type Signal, signal, untracked } from '@angular/core';
+import { Component, inject, input, type Signal, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { LoadingText } from '../../../ui/loading-text';
 import { PlayerLoad } from '../../../ui/player-load';
@@ -60,25 +60,16 @@ export class BonusComponent {
 
   readonly payment = input.required<Choice>();
 
-  protected readonly _Bonus = new PlayerLoad(() =>
-    this.requests.send(this.cashier.GetPlayerBonus, {
-      IdPaymentMethod: this.payment()._IdPaymentMethod(),
-      IdSite: this.requests.session.IdSite,
-      LanguageCode: this.translate.getCurrentLang() ?? 'en',
-    }),
+  protected readonly _Bonus = new PlayerLoad(
+    () =>
+      this.requests.send(this.cashier.GetPlayerBonus, {
+        IdPaymentMethod: this.payment()._IdPaymentMethod(),
+        IdSite: this.requests.session.IdSite,
+        LanguageCode: this.translate.getCurrentLang() ?? 'en',
+      }),
+    { follows: () => this.payment()._IdPaymentMethod() },
   );
   protected readonly isOpen = signal(false);
-
-  constructor() {
-    effect(() => {
-      this.payment()._IdPaymentMethod();
-      untracked(() => {
-        // Each method has offers of its own.
-        this._Bonus.answer.set(undefined);
-        this._Bonus.repeat();
-      });
-    });
-  }
 
   /** Until the player chooses, the server has done so. */
   protected isChosen(offer: BonusPromotionDto): boolean {

@@ -5,7 +5,13 @@ export type Rules<F> = { readonly [K in keyof F]?: (value: F[K], form: F) => str
 
 type Problems<F> = { [K in keyof F]?: string };
 
-/** What a player fills in, and after a press what is wrong with it. Each text must be filled. */
+/** What goes when another choice is made: `{ State: 'Country' }`. */
+export type Followers<F> = { readonly [K in keyof F]?: keyof F };
+
+/**
+ * What a player fills in, and after a press what is wrong with it. Each text must be filled, and each
+ * record be chosen. One that there may be nothing to choose for is null.
+ */
 export class Form<F extends object> {
   readonly values: WritableSignal<F>;
   private readonly isPressed = signal(false);
@@ -16,12 +22,18 @@ export class Form<F extends object> {
   constructor(
     private readonly fresh: () => F,
     private readonly rules: Rules<F> = {},
+    private readonly followers: Followers<F> = {},
   ) {
     this.values = signal(fresh());
   }
 
   write(name: keyof F & string, text: string): void {
     this.values.update((values) => ({ ...values, [name]: text }));
+  }
+
+  /** Keeps the record whole, as a list offers it. */
+  choose<K extends keyof F>(name: K, record: F[K]): void {
+    this.values.update((values) => ({ ...values, ...this.followersOf(name), [name]: record }));
   }
 
   empty(): void {
@@ -35,11 +47,23 @@ export class Form<F extends object> {
     return Object.keys(this.problems()).length ? undefined : this.values();
   }
 
+  /** As they are in a fresh form, with those that follow them. */
+  private followersOf(name: keyof F): Partial<F> {
+    const [emptied, fresh]: [Partial<F>, F] = [{}, this.fresh()];
+    for (const follower in this.followers) {
+      if (this.followers[follower] !== name) continue;
+      emptied[follower] = fresh[follower];
+      Object.assign(emptied, this.followersOf(follower));
+    }
+    return emptied;
+  }
+
   private problemsIn(values: F): Problems<F> {
     const problems: Problems<F> = {};
     for (const name in values) {
       const value = values[name];
-      const problem = value === '' ? 'Cashier.Mandatory' : this.rules[name]?.(value, values);
+      const isMissing = value === '' || value === undefined;
+      const problem = isMissing ? 'Cashier.Mandatory' : this.rules[name]?.(value, values);
       if (problem) problems[name] = problem;
     }
     return problems;

@@ -1,13 +1,4 @@
-import {
-  Component,
-  computed,
-  effect,
-  inject,
-  input,
-  output,
-  signal,
-  untracked,
-} from '@angular/core';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY, tap } from 'rxjs';
 import type { Reply } from '../../../Services/api';
@@ -59,7 +50,9 @@ export class GenericLimitsViewComponent {
   /** The row that each payment is held against; undefined where there is none. */
   readonly DefaultLimit = output<LimitsCustomerDto | undefined>();
 
-  private readonly _Limits = new PlayerLoad(() => this.ask());
+  private readonly _Limits = new PlayerLoad(() => this.ask(), {
+    follows: () => [this.IdCurrency(), this.IdPaymentMethod()],
+  });
   protected readonly isOpen = signal(false);
   protected readonly shown = computed(() =>
     (this._Limits.answer() ?? [])
@@ -70,18 +63,6 @@ export class GenericLimitsViewComponent {
         amounts: amountsOf(limit, this.IdTransactionType()),
       })),
   );
-
-  constructor() {
-    effect(() => {
-      this.IdCurrency();
-      this.IdPaymentMethod();
-      untracked(() => {
-        // Those of another method say nothing about this one.
-        this._Limits.answer.set(undefined);
-        this._Limits.repeat();
-      });
-    });
-  }
 
   /** Asks once more, unless an answer is on its way. */
   repeat(): void {

@@ -1,0 +1,80 @@
+import { Component, computed, input } from '@angular/core';
+import { AmountPipe } from '../../../Pipes/amount.pipe';
+import { ChoiceField } from '../../../ui/choice-field';
+import { LoadProgress } from '../../../ui/load-progress';
+import type { PlayerLoad } from '../../../ui/player-load';
+import type { Form } from './form';
+
+/**
+ * One of the records that a list offers, such as a country. What was chosen stays until the player
+ * chooses again, also when the list comes late or lacks it.
+ */
+@Component({
+  selector: 'app-payment-choice',
+  imports: [ChoiceField, LoadProgress],
+  template: `
+    <app-choice-field
+      [class.amount]="text() === 'Amount'"
+      [name]="name()"
+      [label]="label()"
+      [placeholder]="load()?.progress() === 'loading' ? 'Generics.Loading' : placeholder()"
+      [options]="choices()"
+      [problem]="payment().form.problems()[name()] ?? ''"
+      [value]="place()"
+      (valueChange)="choose(+$event)"
+    />
+    @if (load(); as load) {
+      @if (load.progress() === 'failed') {
+        <app-load-progress [load]="load" />
+      }
+    }
+  `,
+  styles: ':host { display: block; min-width: 0; }',
+  host: { class: 'in-board' },
+})
+export class PaymentChoice<F extends object, K extends keyof F & string> {
+  readonly payment = input.required<{ readonly form: Form<F> }>();
+  /** Its place in the form. */
+  readonly name = input.required<K>();
+  /** The key of its name. */
+  readonly label = input.required<string>();
+  /** The key of what stands there until something is chosen. */
+  readonly placeholder = input.required<string>();
+  /** What there is to choose from: the list itself, or the question for it. */
+  readonly list = input.required<
+    readonly NonNullable<F[K]>[] | PlayerLoad<readonly NonNullable<F[K]>[]>
+  >();
+  /** What a record is shown by: a text, or an amount of money. */
+  readonly text = input.required<keyof NonNullable<F[K]> & string>();
+
+  protected readonly load = computed(() => {
+    const list = this.list();
+    return 'progress' in list ? list : undefined;
+  });
+  private readonly chosen = computed(() => this.payment().form.values()[this.name()] ?? undefined);
+  private readonly records = computed(() => {
+    const list = this.list();
+    const [records, chosen] = ['progress' in list ? (list.answer() ?? []) : list, this.chosen()];
+    if (chosen === undefined || records.includes(chosen)) return records;
+    const others = records.filter((record) => this.textOf(record) !== this.textOf(chosen));
+    return [chosen, ...others];
+  });
+  protected readonly choices = computed(() =>
+    this.records().map((record, place) => ({ value: String(place), text: this.textOf(record) })),
+  );
+  protected readonly place = computed(() => {
+    const chosen = this.chosen();
+    return chosen === undefined ? '' : String(this.records().indexOf(chosen));
+  });
+
+  protected choose(place: number): void {
+    const record = this.records()[place];
+    if (record !== undefined) this.payment().form.choose(this.name(), record);
+  }
+
+  private textOf(record: NonNullable<F[K]>): string {
+    const text: unknown = record[this.text()];
+    if (typeof text === 'number') return new AmountPipe().transform(text);
+    return typeof text === 'string' ? text : '';
+  }
+}
