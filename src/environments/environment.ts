@@ -50,6 +50,8 @@ export interface BuildSettings {
   };
   /** The site whose players may pay on the card processor's own page. */
   readonly CardProcessorSite: number;
+  /** Stands for the client's address where a live casino lets a player in. */
+  readonly LiveTokenPlaceholderIp: string;
   /** Stands for the client's address in the body of a login. */
   readonly LoginPlaceholderIpAddress: string;
   /** A picture among the assets that one site must show on its login page. */
@@ -77,6 +79,8 @@ export interface BuildSettings {
   readonly ClientIpService: string;
   /** The sites whose quick-access cashier is titled as transfers. */
   readonly TransferSites: readonly number[];
+  /** Below the core API: registers a player's identity document. Empty: the client offers no form for it. */
+  readonly IdentificationPath: string;
   /** Whom the e-sports hub takes a visitor for who isn't logged in. */
   readonly ESportsGuest: { readonly account: string; readonly password: string };
 }
@@ -95,6 +99,7 @@ const defaults: BuildSettings = {
   CardPlaceholderIp: '10.0.0.10',
   CardPacking: { multiplier: 0, offset: 0, filler: '' },
   CardProcessorSite: 0,
+  LiveTokenPlaceholderIp: '10.0.0.1',
   LoginPlaceholderIpAddress: '10.0.0.0',
   LegalNotice: { idSite: '', image: '' },
   EmailOnlyBrands: [],
@@ -109,6 +114,7 @@ const defaults: BuildSettings = {
   NoCode: { idSite: 0, country: 'pa' },
   ClientIpService: '',
   TransferSites: [],
+  IdentificationPath: '',
   ESportsGuest: { account: 'TEST1', password: 'ZQZ' },
 };
 

@@ -46,6 +46,7 @@ import type {
   CasinoTomHornModel,
   InitProductRequest,
   InitProductResponse,
+  PlayerDocument,
   ReponseBanksProvidersDto,
   RequestBanksProvidersDto,
   RequestBetConnections,
@@ -248,6 +249,12 @@ export class PlayerService {
   );
   readonly InitProduct = this.api.post<InitProductRequest | undefined, InitProductResponse>(
     'Player/InitProduct',
+    token,
+    nothing,
+  );
+  /** Where the build names no path, nobody asks for it. */
+  readonly RegisterDocument = this.api.post<PlayerDocument, unknown>(
+    environment.IdentificationPath,
     token,
     nothing,
   );

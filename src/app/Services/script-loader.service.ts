@@ -23,4 +23,9 @@ export class ScriptLoaderService extends ScriptLoads {
   LoadScript(names: readonly string[], key = ''): Promise<ScriptLoad[]> {
     return Promise.all(names.map((name) => this.GetScript(name, key)));
   }
+
+  /** Scripts that are loaded this way run in the order in which they were asked for. */
+  LoadInTurn(name: string): Promise<ScriptLoad> {
+    return this.GetScript(name, '', true);
+  }
 }

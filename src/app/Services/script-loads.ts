@@ -19,13 +19,13 @@ export class ScriptLoads {
   constructor(private readonly store: ReadonlyMap<string, string>) {}
 
   /** Fails for a name that the store lacks. The key completes the address. */
-  async GetScript(name: string, key = ''): Promise<ScriptLoad> {
+  async GetScript(name: string, key = '', isInTurn = false): Promise<ScriptLoad> {
     const address = this.store.get(name);
     if (address === undefined) throw new Error(`There is no script "${name}".`);
     if (this.loaded.has(name)) return { script: name, loaded: true, status: 'Already Loaded' };
     if (!address) return { script: name, loaded: false, status: 'Loaded' };
 
-    const load = this.underWay.get(name) ?? this.add(name, address + key);
+    const load = this.underWay.get(name) ?? this.add(name, address + key, isInTurn);
     this.underWay.set(name, load);
     return load;
   }
@@ -37,10 +37,11 @@ export class ScriptLoads {
     return Promise.resolve({ Success: true, ExistScript: !!element });
   }
 
-  private add(name: string, address: string): Promise<ScriptLoad> {
+  private add(name: string, address: string, isInTurn: boolean): Promise<ScriptLoad> {
     const element = this.document.createElement('script');
     element.id = name;
     element.src = address;
+    element.async = !isInTurn;
     return new Promise((resolve) => {
       const settle = (loaded: boolean): void => {
         this.underWay.delete(name);

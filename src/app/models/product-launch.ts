@@ -11,7 +11,7 @@ export interface InitProductRequest {
 }
 
 export interface InitProductResponse {
-  /** 0: granted; -1: the player may not use the product. */
+  /** 0: granted; -3: the player must register an identity document first; others: refused. */
   ErrorCode?: number;
   /** The launch address in base64. */
   Url?: string;
@@ -23,6 +23,11 @@ export interface ImportScripts {
   Name: string;
   /** 0: before the product opens; 1: after. */
   ImportType?: number;
+}
+
+/** The number of the player's identity document. */
+export interface PlayerDocument {
+  Document: string;
 }
 
 export interface RequestBanksProvidersDto {

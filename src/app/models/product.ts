@@ -12,6 +12,8 @@ export const ProductEnum = {
   /** The propositions under a game of the board. */
   DigitalSportProps: 31,
   ESports: 32,
+  EvolutionGaming: 34,
+  VIG: 36,
   BetGames: 37,
   Poker: 68,
   /** As a site's home product it brings open wagers to fill and bonus points. */

@@ -27,6 +27,9 @@ export interface ConfigSite {
   CasinoNucleusId?: number;
   CasinoConceptId?: number;
   PatagoniaId?: number;
+  CasinoEndorphinaId?: number;
+  XpressGamingId?: number;
+  VIGId?: number;
   BetGamesId?: number;
   VenHorsesId?: number;
 
@@ -41,6 +44,7 @@ export interface ConfigSite {
   PatagoniaUrl?: string;
   PlatinumUrl?: string;
   LiveDealerUrl?: string;
+  EvolutionGamingUrl?: string;
   LiveWagerUrl?: string;
   RacebookUrl?: string;
   BetConnectionSportsUrl?: string;

@@ -1,7 +1,10 @@
 import { Route, Routes } from '@angular/router';
+import { environment } from '../../../environments/environment';
 import { ProductEnum } from '../../models/product';
 import { BsLeaguesPage } from '../../Pelmora/betslip-ipages/bs-leagues/bs-leagues.page';
 import { MasterbsPage } from '../../Pelmora/betslip-ipages/masterbs/masterbs.page';
+import type { LauncherLoad } from '../../Pelmora/Products/launcher-place';
+import type { ProductRoute } from '../../Pelmora/Products/product-page';
 
 export { MasterPage } from '../../Pelmora/master-ipage/master.page';
 export { AdminLayoutPage } from './admin-layout.page';
@@ -13,10 +16,24 @@ function place(path: string, heading: string, data = {}): Route {
   return { path, loadComponent: plainPage, data: { heading, ...data } };
 }
 
+/** A page around another house's product. */
+function product(path: string, heading: string, launcher: LauncherLoad, inputs = {}): Route {
+  const data: ProductRoute = { heading, launcher, inputs };
+  return {
+    path,
+    loadComponent: () =>
+      import('../../Pelmora/Products/product-page').then((file) => file.ProductPage),
+    data: { ...data },
+  };
+}
+
 /** A provider's own lobby, in a frame of the page. */
-function lobby(path: string, heading: string, ProductId: number): Route {
-  const frame = { ManagerType: 3, ChangeUrlSite: false, LoadInOtherWindow: false };
-  return place(path, heading, { ProductId, ...frame });
+function lobby(path: string, name: string, ProductId?: number): Route {
+  const launcher = () =>
+    import('../../Pelmora/Products/display-product/display-product.component').then(
+      (file) => file.DisplayProductComponent,
+    );
+  return product(path, name, launcher, { ProductId, name, _ManagerType: 3 });
 }
 
 const historyPage = () =>
@@ -66,6 +83,12 @@ const sportsbook: Routes = [
   { path: 'playerInfo', loadComponent: informationPage },
   { path: 'phistory', loadComponent: historyPage },
 ];
+
+const demo: Route = {
+  path: 'demo',
+  loadChildren: () =>
+    import('../../Pelmora/Products/demo/demo.routes').then((file) => file.demoRoutes),
+};
 
 /** Every address below "/backend". */
 export const AdminLayoutRoutes: Routes = [
@@ -127,7 +150,7 @@ export const AdminLayoutRoutes: Routes = [
         (file) => file.PlayerBonusPointPage,
       ),
   },
-  place('trelliq', 'MainMenu.Trelliq'),
+  lobby('trelliq', 'MainMenu.Trelliq'),
   lobby('poker', 'MainMenu.Trelliq', ProductEnum.Poker),
   lobby('Hipismo', 'MainMenu.Hipismo', ProductEnum.Hipismo),
   lobby('euro-sports', 'Generics.EuroSports', ProductEnum.GamingArtTech),
@@ -154,4 +177,5 @@ export const AdminLayoutRoutes: Routes = [
       ),
   },
   { path: 'bscar', loadComponent: slipPage },
+  ...(environment.Demo ? [demo] : []),
 ];

@@ -1,21 +1,53 @@
-import type { Type } from '@angular/core';
 import type { PlayerProducts } from '../../../models/player';
-import type { ConfigSite } from '../../../models/site-config';
+import { ProductEnum } from '../../../models/product';
 import { DisplayProductComponent } from '../display-product/display-product.component';
+import type { LauncherLoad } from '../launcher-place';
 
 /** Shows a provider's games. */
 export interface Launcher {
   /** May fetch it: only the usual one comes with the lobby. */
-  readonly load: () => Promise<Type<unknown>>;
-  readonly inputs: (provider: PlayerProducts, config: ConfigSite) => Record<string, unknown>;
+  readonly load: LauncherLoad;
+  /** The site is the one that sent the player; empty for players of our own. */
+  readonly inputs?: (provider: PlayerProducts, site: string) => Record<string, unknown>;
 }
+
+const displayProduct = (): ReturnType<LauncherLoad> => Promise.resolve(DisplayProductComponent);
+
+/** The provider's own lobby, in a frame. */
+const ownLobby: Launcher = {
+  load: displayProduct,
+  inputs: ({ Id, Name }) => ({ ProductId: Id, name: Name, _ManagerType: 3 }),
+};
 
 /** By the id of the provider's product. */
 const launchers: Readonly<Record<number | 'other', Launcher>> = {
-  other: {
-    load: () => Promise.resolve(DisplayProductComponent),
-    inputs: ({ Id }, config) => ({ ProductId: Id, _configData: config }),
+  [ProductEnum.TomHorn]: {
+    load: () =>
+      import('../casino-tom-horn/casino-tom-horn.component').then(
+        (file) => file.CasinoTomHornComponent,
+      ),
   },
+  [ProductEnum.VivoGaming]: {
+    load: () =>
+      import('../casino-vivo-gaming/casino-vivo-gaming.component').then(
+        (file) => file.CasinoVivoGamingComponent,
+      ),
+  },
+  [ProductEnum.LiveDealer]: {
+    load: () =>
+      import('../live-dealer/live-dealer.component').then((file) => file.LiveDealerComponent),
+  },
+  [ProductEnum.VIG]: {
+    load: displayProduct,
+    inputs: (provider, ExternalSIteId) => ({
+      ...ownLobby.inputs?.(provider, ''),
+      ExternalSIteId,
+    }),
+  },
+  [ProductEnum.EvolutionGaming]: ownLobby,
+  96: ownLobby,
+  103: ownLobby,
+  other: { load: displayProduct, inputs: ({ Id }) => ({ ProductId: Id }) },
 };
 
 export function launcherOf({ Id }: PlayerProducts): Launcher {

@@ -21,7 +21,7 @@ import { ProviderGames } from './provider-games';
     @if (lobby.config(); as config) {
       <!-- A launcher keeps to the provider that it was made for. -->
       @for (provider of providers(); track provider.Id) {
-        <app-provider-games [provider]="provider" [config]="config" />
+        <app-provider-games [provider]="provider" />
       }
       @if (lobby.shown().category; as category) {
         @if (category.Id === ids.Bonuses) {

@@ -1,8 +1,8 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import type { PlayerProducts } from '../../../models/player';
-import type { ConfigSite } from '../../../models/site-config';
 import { LauncherPlace } from '../launcher-place';
 import { launcherOf } from './launchers';
+import { Lobby } from './lobby';
 
 /** What the chosen provider has to play, shown by the launcher that it needs. */
 @Component({
@@ -11,11 +11,12 @@ import { launcherOf } from './launchers';
   template: `<app-launcher-place [load]="launcher().load" [inputs]="inputs()" />`,
 })
 export class ProviderGames {
+  private readonly lobby = inject(Lobby);
+
   readonly provider = input.required<PlayerProducts>();
-  readonly config = input.required<ConfigSite>();
 
   protected readonly launcher = computed(() => launcherOf(this.provider()));
-  protected readonly inputs = computed(() =>
-    this.launcher().inputs(this.provider(), this.config()),
+  protected readonly inputs = computed(
+    () => this.launcher().inputs?.(this.provider(), this.lobby.outsideSite()) ?? {},
   );
 }

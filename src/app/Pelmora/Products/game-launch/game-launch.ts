@@ -24,6 +24,7 @@ import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { isWebAddress } from '../../../ui/outside-page';
 import { whileShown } from '../../../ui/while-shown';
+import { textIn } from '../product-launch/launch-address';
 import { providerLaunch } from './provider-launch';
 
 /** What each page does in its own way. */
@@ -102,7 +103,7 @@ export class GameLaunch {
   URLFrame(address: string): void {
     const terms = this.terms();
     if (!terms || this._loading()) return;
-    this.open({}, false);
+    this.open({}, true);
     this.show(terms, of(address));
   }
 
@@ -140,7 +141,7 @@ export class GameLaunch {
     const request = { SiteId, ProductId, ChildGame, ParentGame, DeviceId: gameDevice() };
     return this.requests
       .send(this.players.InitProduct, request)
-      .pipe(map((answer) => answer?.Url && atob(answer.Url)));
+      .pipe(map((answer) => textIn(answer ?? {})));
   }
 
   private show(

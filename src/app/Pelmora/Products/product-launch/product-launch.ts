@@ -54,7 +54,7 @@ export interface Site {
 
 interface Terms {
   /** The player is refused who hasn't got this product. */
-  readonly product?: () => number;
+  readonly product?: number;
   /** In whose name it opens: the session's player, where nobody else is named. */
   readonly player?: (place: PageSurroundings) => PlayerDto | null;
   /** Of a page of its own: guests go on to where its address says, else to the leagues. Elsewhere they are refused. */
@@ -78,7 +78,7 @@ export type Step = 'waiting' | 'loading' | 'shown' | 'beside' | 'refused' | 'fai
  *   () => this.requests.ask(this.players.GetAccessCasinoVivoGaming).pipe(
  *     map((access) => ({ address: access?.Url })),
  *   ),
- *   { product: () => ProductEnum.VivoGaming },
+ *   { product: ProductEnum.VivoGaming },
  * );
  * ```
  *
@@ -169,7 +169,7 @@ export class ProductLaunch {
     const user = player ? player(place) : place.user;
     const refused = of({ site: { refusal: 'Generics.DisabledAccount' }, place });
     if (!user?.Player) return leadsGuestsOn ? this.leadOn() : refused;
-    if (product && !user.Products?.some(({ Id }) => Id === product())) return refused;
+    if (product && !user.Products?.some(({ Id }) => Id === product)) return refused;
     return replyInTime(
       defer(() => this.question({ ...place, user })),
       patience,
