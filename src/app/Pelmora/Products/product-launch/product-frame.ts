@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { LoadingText } from '../../../ui/loading-text';
 import { LogInAgain } from '../../../ui/log-in-again';
-import { OutsidePage } from '../../../ui/outside-page';
+import { type HeightReader, OutsidePage } from '../../../ui/outside-page';
 import type { ProductLaunch } from './product-launch';
 
 /**
@@ -56,6 +56,9 @@ import type { ProductLaunch } from './product-launch';
           [name]="name()"
           [frameId]="frameId()"
           [frameClass]="frameClass()"
+          [heightIn]="heightIn()"
+          [round]="launch().round()"
+          [tellers]="tellers()"
         />
       }
     </div>
@@ -72,6 +75,9 @@ export class ProductFrame {
   readonly name = input.required<string>();
   readonly frameId = input<string>();
   readonly frameClass = input<string>();
+  /** For a product that tells its height, as `app-outside-page` takes them. */
+  readonly heightIn = input<HeightReader>();
+  readonly tellers = input<readonly string[]>();
 
   protected readonly view = computed(() => {
     const step = this.launch().step();
