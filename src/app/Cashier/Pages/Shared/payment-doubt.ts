@@ -7,7 +7,7 @@ import { CashierMiscService } from '../../Services/cashier-misc.service';
   selector: 'app-payment-doubt',
   imports: [TranslatePipe],
   template: `
-    <p class="notice danger" role="alert">{{ text() | translate }}</p>
+    <p class="notice danger" role="alert">{{ text() | translate }}{{ more() }}</p>
     <button class="button" type="button" (click)="misc.GoReport()">
       <i class="icon icon-history"></i>{{ 'Cashier.GoReport' | translate }}
     </button>
@@ -27,4 +27,6 @@ export class PaymentDoubt {
   protected readonly misc = inject(CashierMiscService);
   /** The key of what is said. */
   readonly text = input.required<string>();
+  /** Stands behind it as it is. */
+  readonly more = input('');
 }

@@ -97,7 +97,7 @@ describe('Payment', () => {
     for (const Amount of ['20', '30']) {
       void press(Amount);
       await vi.advanceTimersByTimeAsync(30_000);
-      expect(payment.doubt()).toBe('Cashier.RequestUnknown');
+      expect(payment.doubt()?.text).toBe('Cashier.RequestUnknown');
       expect(payment.form.values()).toEqual({ Amount: '' });
     }
     sent[0]?.answer.next({ id: 1 });
@@ -107,6 +107,6 @@ describe('Payment', () => {
     sent[1]?.answer.next({ id: 2 });
     await aMoment();
     expect(payment.result()).toEqual({ id: 2 });
-    expect([payment._Step(), payment.doubt()]).toEqual([1, '']);
+    expect([payment._Step(), payment.doubt()]).toEqual([1, undefined]);
   });
 });

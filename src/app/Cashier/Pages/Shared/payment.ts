@@ -91,7 +91,7 @@ export class Payment<F extends PaymentValues, B, R extends NonNullable<unknown>>
       operation: plan.operation,
       verdict: plan.verdict,
       accepted: (answer, body) => this.show(answer, body),
-      refused: ({ text, more }) => void this.misc.SetMsjError(text, ...more),
+      refused: (refusal) => this.misc.tellRefusal(refusal),
       empty: () => this.empty(),
       elsewhere: ['Cashier.PaymentInfo', 'Cashier.RequestAccepted'],
     });
@@ -100,7 +100,7 @@ export class Payment<F extends PaymentValues, B, R extends NonNullable<unknown>>
 
   NewRequest(): void {
     this.empty();
-    this.doubt.set('');
+    this.doubt.set(undefined);
     this._Step.set(0);
   }
 

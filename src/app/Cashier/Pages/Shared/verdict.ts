@@ -10,6 +10,8 @@ export interface Refusal {
   readonly text: string;
   /** What stands behind it: keys, or finished texts. */
   readonly more: readonly string[];
+  /** Told as a warning: the server has worked well, and says no. */
+  readonly isWarning?: boolean;
 }
 
 /** Money may have moved: it must not be sent again by itself. */
@@ -17,6 +19,8 @@ export interface Doubt {
   readonly is: 'unknown';
   /** A key. */
   readonly text: string;
+  /** Stands behind the text as it is. */
+  readonly more: string;
 }
 
 export const refused = (text: string, ...more: readonly string[]): Refusal => ({
@@ -25,6 +29,8 @@ export const refused = (text: string, ...more: readonly string[]): Refusal => ({
   more,
 });
 
+export const warned = (text: string): Refusal => ({ ...refused(text), isWarning: true });
+
 /** By the name that the server gives the limit. */
 export const overLimit = (name: string | undefined): Refusal => refused(limitError(name));
 
@@ -32,4 +38,8 @@ export const overLimit = (name: string | undefined): Refusal => refused(limitErr
 export const overLimitToService = (name: string | undefined): Refusal =>
   refused('Cashier.GenericErrors.ErrorInProcess', 'Home.Details', limitError(name));
 
-export const unknown = (text = 'Cashier.RequestUnknown'): Doubt => ({ is: 'unknown', text });
+export const unknown = (text = 'Cashier.RequestUnknown', more = ''): Doubt => ({
+  is: 'unknown',
+  text,
+  more,
+});
