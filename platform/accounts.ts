@@ -1,10 +1,11 @@
 import type { PlayerInfoDetailsDto } from '../src/app/models/player-details.ts';
-import type { PlayerDto } from '../src/app/models/player.ts';
+import type { PlayerDto, PlayerProducts } from '../src/app/models/player.ts';
 import { ProductEnum } from '../src/app/models/product.ts';
 import type { QuickSignUpDto } from '../src/app/models/signup.ts';
 import type { DefaultBetAmount } from '../src/app/models/wager.ts';
 import { usualFavorites } from './casino/games.ts';
 import { providers } from './casino/providers.ts';
+import { everyProduct } from './products/products.ts';
 import type { Wager } from './sportsbook/wager.ts';
 
 /** A deposit, a withdrawal or another movement that no wager made. */
@@ -27,6 +28,8 @@ export interface Account {
   idTimeZone: number;
   pitcherDefault: number;
   startRoute: string;
+  /** The number of their identity document, once they have told it. */
+  document?: string;
   details: PlayerInfoDetailsDto;
   defaultAmounts: readonly DefaultBetAmount[];
   readonly favoriteLeagues: Set<number>;
@@ -138,12 +141,18 @@ export function newAccount(id: number, name: string, request: QuickSignUpDto): A
 }
 
 /** What most players may use, beside the casino's providers. */
-const usual = [5, 8, 10, 16, 17, 23, 30, 31, 32, 37, 71];
-const unusual: Readonly<Record<string, readonly number[]>> = {
-  // Every product that the client has a page for.
-  lsolano: [...usual, 25, 68, 77, 87],
+const usual: readonly PlayerProducts[] = [5, 8, 10, 16, 17, 23, 30, 31, 32, 37, 71].map((Id) => ({
+  Id,
+  CategoryId: 1,
+}));
+/** Who has others. */
+const unusual: Readonly<Record<string, readonly PlayerProducts[]>> = {
+  lsolano: [
+    ...everyProduct,
+    ...usual.filter(({ Id }) => !everyProduct.some((one) => one.Id === Id)),
+  ],
   // No e-sports.
-  tpark: usual.filter((id) => id !== 32),
+  tpark: usual.filter(({ Id }) => Id !== ProductEnum.ESports),
 };
 
 /** The account as a login tells it: the password in base64. */
@@ -163,10 +172,7 @@ export function sessionUser(account: Account): PlayerDto {
     BLRTheme: 'dark',
     EnableCasino: true,
     OptionInitDefault: account.startRoute,
-    Products: [
-      ...providers,
-      ...(unusual[account.name] ?? usual).map((Id) => ({ Id, CategoryId: 1 })),
-    ],
+    Products: [...providers, ...(unusual[account.name] ?? usual)],
   };
 }
 

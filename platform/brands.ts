@@ -6,6 +6,7 @@ import type {
   WebConfigDto,
 } from '../src/app/models/site-config.ts';
 import { casinoAddresses } from './casino/providers.ts';
+import { productAddresses } from './products/products.ts';
 import type { World } from './world.ts';
 
 /** What sets one brand of the platform apart from the other. */
@@ -63,6 +64,7 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
     DigitalSportWidgetUrl: `${origin}/outside/props.html?user=`,
     DefaultTeamImage: `${origin}/pictures/badges/none.svg`,
     ...casinoAddresses(origin),
+    ...productAddresses(origin),
   };
 }
 

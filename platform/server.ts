@@ -12,6 +12,7 @@ import { cashierOperations } from './operations/cashier.ts';
 import { casinoOperations } from './operations/casino.ts';
 import { locationServices } from './operations/locate.ts';
 import { playerOperations } from './operations/player.ts';
+import { productOperations } from './operations/products.ts';
 import { signUpOperations } from './operations/signup.ts';
 import { siteOperations } from './operations/site.ts';
 import { sportsbookOperations } from './operations/sportsbook.ts';
@@ -20,7 +21,13 @@ import { note, worldOf } from './world.ts';
 
 /** The servers by the path that their addresses begin with. */
 const servers: Readonly<Record<string, Readonly<Record<string, Operation>>>> = {
-  api: { ...siteOperations, ...playerOperations, ...casinoOperations, ...sportsbookOperations },
+  api: {
+    ...siteOperations,
+    ...playerOperations,
+    ...casinoOperations,
+    ...productOperations,
+    ...sportsbookOperations,
+  },
   core: { ...siteOperations, ...signUpOperations },
   cashier: cashierOperations,
   hub: hubOperations,

@@ -1,6 +1,5 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import { type Account, outsideToken } from '../accounts.ts';
-import { outsideSite } from '../brands.ts';
 import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
@@ -8,6 +7,7 @@ import type { World } from '../world.ts';
 import { cashierSection } from './cashier-section.ts';
 import { esportsSection } from './esports-section.ts';
 import { button, escape, money } from './markup.ts';
+import { outsideLink, productsSection } from './products-section.ts';
 
 export function controlPage(world: World): string {
   return `<!doctype html>
@@ -32,6 +32,7 @@ export function controlPage(world: World): string {
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
       ${section('E-sports', esportsSection(world))}
       ${section('Casino', casino(world))}
+      ${section('Products', productsSection(world))}
       ${section('Site', themes(world) + signUps(world) + messageForm())}
       ${section('Sent mails and codes', mails(world))}
       ${section('Last calls', calls(world))}
@@ -144,16 +145,11 @@ function casino({ accounts: [player], lobby }: World): string {
     return button(name + (layout === lobby ? ' ✓' : ''), 'lobby', { layout });
   });
   const links = player
-    ? outsideLink(player, outsideToken(player), 'Its player') +
-      outsideLink(player, 'old', 'An old token')
+    ? outsideLink('casinoLobby', player, 'Its player', { token: outsideToken(player) }) +
+      outsideLink('casinoLobby', player, 'An old token', { token: 'old' })
     : '';
   return `<h3>Layout of the lobby</h3><div class="choices">${layouts.join('')}</div>
     <h3>Links of an outside site</h3><div class="choices">${links}</div>`;
-}
-
-function outsideLink({ name }: Account, token: string, label: string): string {
-  const query = new URLSearchParams({ SId: String(outsideSite), Player: name, Token: token });
-  return `<a class="button" href="${escape(`/backend/casinoLobby?${query}`)}">${label}</a>`;
 }
 
 function signUps({ hasCaptcha }: World): string {
