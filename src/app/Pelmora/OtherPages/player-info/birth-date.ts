@@ -1,4 +1,5 @@
 import type { DatePart, PlayerInfoDetailsDto } from '../../../models/player-details';
+import { dayIn } from '../../../ui/birth-date';
 
 type BirthDate = Pick<
   PlayerInfoDetailsDto,
@@ -8,12 +9,9 @@ type BirthDate = Pick<
 /** Eighteen years, as the server counts them, in milliseconds. */
 const fullAge = 568_148_471_175;
 
-/**
- * A birth date with its day, month and year. They are read from its text: as a moment it would be
- * another day in the time zones of the west. A date that the lists don't have stays as it came.
- */
+/** A birth date with its day, month and year. A date that the lists don't have stays as it came. */
 export function birthDateOf(text = ''): BirthDate {
-  const [, year = '', month = '', day = ''] = /^(\d{4})-(\d\d)-(\d\d)/.exec(text) ?? [];
+  const [year = '', month = '', day = ''] = dayIn(text);
   const YearBirth = part(year, 1930, 2022);
   const MonthBirth = part(month, 1, 12);
   const DayBirth = part(day, 1, 31);

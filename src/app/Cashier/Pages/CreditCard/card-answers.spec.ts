@@ -1,0 +1,59 @@
+import { depositVerdict } from './card-answers';
+
+describe('A deposit by card', () => {
+  it.each([
+    [{ StatusCode: 1 }, 'accepted'],
+    [{}, { is: 'unknown', text: 'Cashier.RequestUnknown' }],
+    [
+      { IdTypeStatusCode: 0, StatusCode: -17 },
+      { is: 'unknown', text: 'Cashier.CreditCard.ErrorCreditingFunds', more: 'Code: 0-17' },
+    ],
+    [
+      { IdTypeStatusCode: 0, StatusCode: -7, ErrorCode: 'ErrorL2' },
+      {
+        text: 'Cashier.GenericErrors.ErrorInProcess',
+        more: ['Home.Details', 'Cashier.ErrorLimits.ErrorL2'],
+      },
+    ],
+    [
+      { IdTypeStatusCode: 0, StatusCode: -14 },
+      { text: 'Cashier.ErrorInsertTransaction', more: [] },
+    ],
+    [
+      { IdTypeStatusCode: 0, StatusCode: -9 },
+      { text: 'Cashier.CreditCard.CardItsExpired', more: ['Code: 0-9'] },
+    ],
+    [
+      { IdTypeStatusCode: 1, StatusCode: -6 },
+      { text: 'Cashier.CreditCard.ProblemasInCard', more: [], isWarning: true },
+    ],
+    [
+      { IdTypeStatusCode: 1, StatusCode: -9 },
+      { text: 'Cashier.CreditCard.LackInfoLastName', more: ['Code: 1-9'] },
+    ],
+    [
+      { IdTypeStatusCode: 2, StatusCode: -9 },
+      { text: 'Cashier.CreditCard.LackInfoEmail', more: ['Code: 2-9'] },
+    ],
+    [
+      { IdTypeStatusCode: 2, StatusCode: -16 },
+      { text: 'Cashier.ErrorLimits.ErrorL1', more: ['Code: 2-16'] },
+    ],
+    [
+      { IdTypeStatusCode: 2, StatusCode: -20 },
+      { text: 'Cashier.ErrorGeneric', more: ['Code: 2-20'] },
+    ],
+    [
+      { IdTypeStatusCode: 2, StatusCode: -21 },
+      { text: 'Cashier.CreditCard.InvalidCVV', more: ['Code: 2-21'] },
+    ],
+    [
+      { IdTypeStatusCode: 4, StatusCode: -8 },
+      { text: 'Cashier.ErrorGeneric', more: ['Code: 4-8'] },
+    ],
+  ])('answered %j', (answer, verdict) => {
+    const found = depositVerdict(answer);
+    if (typeof verdict === 'string') expect(found).toBe(verdict);
+    else expect(found).toMatchObject(verdict);
+  });
+});

@@ -1,0 +1,39 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { birthDate } from '../../../ui/birth-date';
+import type { CustomerModel } from '../../Models/customer';
+import type { CreditCardInfoDto } from '../../Models/credit-card';
+import { CardLogo } from './card-logo';
+
+/** Whom a card must belong to, and which one it is if it is stored. */
+@Component({
+  selector: 'app-card-holder',
+  imports: [CardLogo, TranslatePipe],
+  template: `
+    <dl class="facts">
+      <dt>{{ 'Cashier.Name' | translate }}</dt>
+      <dd>{{ name() }}</dd>
+      <dt>{{ 'Cashier.DateOfBirth' | translate }}</dt>
+      <dd>{{ birth() }}</dd>
+      @if (card(); as card) {
+        <dt>{{ 'Cashier.CardNumber' | translate }}</dt>
+        <dd class="number">
+          <app-card-logo [IdTypeCreditCard]="card.IdTypeCreditCard" />
+          <span class="sum">**** **** **** {{ card.Last4DigitsCC }}</span>
+        </dd>
+        <dt>{{ 'Cashier.ExpirationDate' | translate }}</dt>
+        <dd class="sum">{{ card.Exp_Month }} / {{ card.Exp_Year }}</dd>
+      }
+    </dl>
+  `,
+})
+export class CardHolder {
+  readonly customer = input.required<CustomerModel>();
+  readonly card = input<CreditCardInfoDto>();
+
+  protected readonly name = computed(() => {
+    const { Name, LastName, LastName2 } = this.customer();
+    return [Name, LastName, LastName2].filter(Boolean).join(' ');
+  });
+  protected readonly birth = computed(() => birthDate(this.customer().DateOfBirth));
+}

@@ -1,0 +1,100 @@
+import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../../../../environments/environment';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import { stored } from '../../../../Services/stored';
+import { LoadProgress } from '../../../../ui/load-progress';
+import { PlayerLoad } from '../../../../ui/player-load';
+import { packSecurityCode } from '../../../control-data';
+import type { CreditCardInfoDto } from '../../../Models/credit-card';
+import { EnumPaymentMethodTolo, EnumTransactionType } from '../../../Models/ids';
+import { CashierMiscService } from '../../../Services/cashier-misc.service';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { CashierService } from '../../../Services/cashier.service';
+import { BonusComponent } from '../../Shared/bonus';
+import { CardField, figures } from '../../Shared/card-field';
+import { Payment } from '../../Shared/payment';
+import { PaymentAmount } from '../../Shared/payment-amount';
+import { PaymentForm } from '../../Shared/payment-form';
+import { PaymentResult } from '../../Shared/payment-result';
+import { depositVerdict } from '../card-answers';
+import { CardHolder } from '../card-holder';
+import { DeviceId } from '../device-id';
+
+const method = EnumPaymentMethodTolo.CreditCard;
+
+/** Pays in by a card of the wallet. */
+@Component({
+  selector: 'app-creditcard-deposit',
+  imports: [
+    AmountPipe,
+    BonusComponent,
+    CardField,
+    CardHolder,
+    LoadProgress,
+    PaymentAmount,
+    PaymentForm,
+    PaymentResult,
+    TranslatePipe,
+  ],
+  templateUrl: './creditcard-deposit.html',
+})
+export class CreditcardDepositComponent {
+  private readonly cashier = inject(CashierService);
+  private readonly device = new DeviceId();
+  private readonly misc = inject(CashierMiscService);
+  private readonly requests = inject(CashierRequests);
+
+  /** As the server listed it. */
+  readonly CreditCardInfo = input.required<CreditCardInfoDto>();
+  /** Back to the cards. */
+  readonly GoWallet = output<true>();
+
+  protected readonly _customerDetails = new PlayerLoad(
+    () => this.requests.ask(this.cashier.GetCustomerDetails),
+    { lasts: true },
+  );
+  /** Of the last deposit, which the server doesn't repeat. */
+  protected readonly paid = signal(0);
+  protected readonly _requestTransaction = new Payment({
+    _IdTransactionType: EnumTransactionType.Deposit,
+    _IdPaymentMethod: () => method,
+    _IdCurrency: () => this.requests.session.IdCurrency ?? 0,
+    fresh: () => ({ Amount: '', Cvv: '' }),
+    rules: { Cvv: figures('Cashier.InvalidCvv', 3, 4) },
+    checks: ['box', 'limits'],
+    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
+    operation: this.cashier.DepositCreditCard,
+    body: ({ Amount, Cvv }, { IdCurrency, IdSite }, BonusSelected) => {
+      const Ip = stored.ClientIp.read() ?? environment.CardPlaceholderIp;
+      return {
+        Id: 0 as const,
+        Csid: this.device.read(),
+        IdCurrency,
+        Amount,
+        Ip,
+        ...packSecurityCode({ Cvv, Amount, Ip }, environment.CardPacking),
+        IdSite,
+        CreditCardInfo: this.CreditCardInfo(),
+        IdPaymentMethod: method,
+        BonusSelected,
+      };
+    },
+    verdict: depositVerdict,
+    accepted: (_answer, { Amount }) => this.paid.set(Number(Amount)),
+    home: () => this.leave(),
+  });
+  protected readonly _resultTransaction = this._requestTransaction.result;
+
+  constructor() {
+    effect(() => {
+      if (this._requestTransaction._Step() === 0) untracked(() => this.device.SetCSid());
+    });
+  }
+
+  /** The form leads back to the cards, the result to the methods. */
+  private leave(): void {
+    if (this._requestTransaction._Step() === 0) this.GoWallet.emit(true);
+    else this.misc.GoDepositHome();
+  }
+}

@@ -1,0 +1,38 @@
+import { Component, inject } from '@angular/core';
+import { map } from 'rxjs';
+import { LoadProgress } from '../../../../ui/load-progress';
+import { PlayerLoad } from '../../../../ui/player-load';
+import { CardProcessor } from '../../../Models/credit-card';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { CashierService } from '../../../Services/cashier.service';
+import { CreditcardInformationComponent } from '../creditcard-information/creditcard-information';
+
+/** Pays in by card. The server says who takes the player's cards, and that decides the page. */
+@Component({
+  selector: 'app-creditcard-panel',
+  imports: [CreditcardInformationComponent, LoadProgress],
+  template: `
+    <app-load-progress waiting="Cashier.LoadingPleaseWait" [load]="_creditCardInfo" />
+    @if (_creditCardInfo.answer(); as info) {
+      @switch (info.IdProvider) {
+        @case (CardProcessor.OwnPage) {
+          <app-creditcard-information [Information]="info" />
+        }
+      }
+    }
+  `,
+})
+export class CreditcardPanelComponent {
+  private readonly cashier = inject(CashierService);
+  private readonly requests = inject(CashierRequests);
+  protected readonly CardProcessor = CardProcessor;
+
+  /** It stays for as long as the player is here: another processor would take away what they typed. */
+  protected readonly _creditCardInfo = new PlayerLoad(
+    () =>
+      this.requests
+        .ask(this.cashier.GetCheckActionCreditCard)
+        .pipe(map((answer) => (answer?.StatusCode === 1 ? answer : undefined))),
+    { lasts: true },
+  );
+}
