@@ -16,7 +16,7 @@ export const methods: readonly Method[] = [
   method(Id.CreditCard, 'Credit Card'),
   method(Id.CryptoAll, 'Crypto'),
   method(Id.BitCoins, 'Bitcoin'),
-  method(Id.BankDepositSafetyPay, 'Bank Deposit'),
+  method(Id.BankDepositSafetyPay, 'Bank Deposit', 'voucher', 'cashvoucher'),
   method(Id.MercadoPago, 'MercadoPago'),
   method(Id.PagoEfectivo, 'PagoEfectivo'),
   method(Id.PayCips, 'PayCips'),

@@ -12,6 +12,7 @@ import type {
 } from '../../src/app/models/cashier-session.ts';
 import { findAccount } from '../accounts.ts';
 import { banners } from '../cashier/banners.ts';
+import { billpocket } from '../cashier/billpocket.ts';
 import { playerOf } from '../cashier/counter.ts';
 import { creditCard } from '../cashier/credit-card.ts';
 import { sendCode, settle } from '../cashier/desk.ts';
@@ -20,6 +21,7 @@ import { lists } from '../cashier/lists.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
+import { voucher } from '../cashier/voucher.ts';
 import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
 
 function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
@@ -108,7 +110,9 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   }),
 
   ...creditCard,
+  ...billpocket,
   ...skrill,
+  ...voucher,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -57,7 +57,8 @@ export class BackendCashierPage {
   protected readonly _Step = computed(() => {
     const step = this.step();
     const isMenu = step === Step.Deposits || step === Step.Withdrawals;
-    return isMenu && !this._menuDetails()?.length ? Step.NoMethods : step;
+    if (!isMenu || this._menuDetails()?.length) return step;
+    return this.opening.needsLogin() ? Step.NoSession : Step.NoMethods;
   });
   protected readonly hasTabs = computed(
     () => this.isShown() && this._viewTabsMenu() && this._Step() > 0,

@@ -49,7 +49,10 @@ export class Opening {
     whileShown((visit) => {
       const steps = merge(this.players.players, this.tries).pipe(switchMap(() => this.Init()));
       visit.add(
-        steps.subscribe((step) => {
+        steps.subscribe((found) => {
+          // Whoever comes back from paying reads what became of it, also in a phone's browser, where they
+          // never logged in: the app has sent them there.
+          const step = paymentIn(this.router) ? Step.PaymentResult : found;
           this.data.changeViewTab(step !== Step.PaymentResult);
           this.data.changeStepMenu(step);
         }),
@@ -84,13 +87,11 @@ export class Opening {
     );
   }
 
-  /** Whoever comes back from paying reads what became of it, also without any method. */
   private GetComponents({ config }: Place, session: ReturnTokenDto): Observable<Step> {
     const answer = this.cashier.GetComponentsByPlayer(config.CashierApiUrl ?? '', session);
     return replyInTime(answer, patience.answer).pipe(
       map((methods) => {
         this.data.changeMenuDetails(methods ?? null);
-        if (paymentIn(this.router)) return Step.PaymentResult;
         return methods?.length ? Step.Deposits : Step.NoMethods;
       }),
     );

@@ -15,6 +15,10 @@ import type {
   TypeIdentificationModel,
 } from '../Models/banks';
 import type { BannerInfoByPaymentMethodLangDto, PaymentBannersRequest } from '../Models/banners';
+import type {
+  BillpocketResultTransactionDto,
+  CreditCardBillpocketRequestDto,
+} from '../Models/billpocket';
 import type { BonusPromotionDto, BonusRequestDto } from '../Models/bonus';
 import type {
   CreditCardActionResult,
@@ -37,6 +41,11 @@ import type {
   TransactionReportDto,
   TransactionRequest,
 } from '../Models/transactions';
+import type {
+  RequestVoucherDto,
+  ResultVoucherDto,
+  VoucherAccountDetailsDto,
+} from '../Models/voucher';
 
 const noHeaders = () => ({});
 
@@ -263,6 +272,21 @@ export class CashierService {
   readonly DepositCreditCard = this.book<CreditCardRequestV2Dto, GenericResultDto>(
     'Player/DepositCreditCard',
   );
+
+  // Billpocket
+
+  readonly DepositCreditCardBillpocket = this.book<
+    CreditCardBillpocketRequestDto,
+    BillpocketResultTransactionDto
+  >('Player/DepositCreditCardBillpocket');
+
+  // Bank voucher
+
+  readonly GetAccountVoucher = this.ask<VoucherAccountDetailsDto>(
+    'POST',
+    'PassPay/GetAccountVoucher',
+  );
+  readonly CreateVoucher = this.book<RequestVoucherDto, ResultVoucherDto>('PassPay/CreateVoucher');
 
   // Skrill
 

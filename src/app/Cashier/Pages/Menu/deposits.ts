@@ -11,6 +11,13 @@ export const deposits: readonly Method[] = [
       (await import('../Skrill/deposit-skrill/deposit-skrill')).DepositSkrillComponent,
   },
   {
+    id: EnumPaymentMethodTolo.BankDepositSafetyPay,
+    label: 'Cashier.BankDeposit.Title',
+    code: 'cashvoucher',
+    step: 6,
+    page: async () => (await import('../CoinVoucher/coin-voucher')).CoinVoucherComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.BankTransfers,
     label: 'Cashier.Transfer.Title',
     code: 'bank-transfers-deposit',
