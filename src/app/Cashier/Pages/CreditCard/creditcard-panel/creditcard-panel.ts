@@ -5,18 +5,22 @@ import { PlayerLoad } from '../../../../ui/player-load';
 import { CardProcessor } from '../../../Models/credit-card';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
+import { CreditcardBillpocketComponent } from '../creditcard-billpocket/creditcard-billpocket';
 import { CreditcardInformationComponent } from '../creditcard-information/creditcard-information';
 
 /** Pays in by card. The server says who takes the player's cards, and that decides the page. */
 @Component({
   selector: 'app-creditcard-panel',
-  imports: [CreditcardInformationComponent, LoadProgress],
+  imports: [CreditcardBillpocketComponent, CreditcardInformationComponent, LoadProgress],
   template: `
     <app-load-progress waiting="Cashier.LoadingPleaseWait" [load]="_creditCardInfo" />
     @if (_creditCardInfo.answer(); as info) {
       @switch (info.IdProvider) {
         @case (CardProcessor.OwnPage) {
           <app-creditcard-information [Information]="info" />
+        }
+        @case (CardProcessor.Billpocket) {
+          <app-creditcard-billpocket />
         }
       }
     }
