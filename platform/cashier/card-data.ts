@@ -19,11 +19,11 @@ interface TypedCard {
 }
 
 interface CardRequest {
-  readonly CardNumber: string;
-  readonly CVV: number;
-  readonly ExpiredMonth: number;
-  readonly ExpiredYear: number;
-  readonly ControlData: string;
+  readonly CardNumber?: string;
+  readonly CVV?: number;
+  readonly ExpiredMonth?: number;
+  readonly ExpiredYear?: number;
+  readonly ControlData?: string;
 }
 
 /** A card that pays once. Undefined where the data don't fit, or stand in the request in the clear. */

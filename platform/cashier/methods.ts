@@ -11,8 +11,14 @@ interface Method {
 
 export const methods: readonly Method[] = [
   method(Id.Skrill, 'Skrill', 'skrill', 'depSkrill', 'payoutSkrill'),
-  method(Id.PayPal, 'PayPal'),
-  method(Id.AstroPayCard, 'AstroPay Card'),
+  method(Id.PayPal, 'PayPal', 'paypal', 'depPayPal', 'payoutPayPal'),
+  method(
+    Id.AstroPayCard,
+    'AstroPay Card',
+    'astropay-card',
+    'astropayCardDeposit',
+    'astropayCardPayout',
+  ),
   method(Id.CreditCard, 'Credit Card'),
   method(Id.CryptoAll, 'Crypto'),
   method(Id.BitCoins, 'Bitcoin'),

@@ -11,6 +11,7 @@ import type {
   ReturnTokenDto,
 } from '../../src/app/models/cashier-session.ts';
 import { findAccount } from '../accounts.ts';
+import { astroPayCard } from '../cashier/astropay-card.ts';
 import { banners } from '../cashier/banners.ts';
 import { billpocket } from '../cashier/billpocket.ts';
 import { playerOf } from '../cashier/counter.ts';
@@ -19,6 +20,7 @@ import { sendCode, settle } from '../cashier/desk.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
+import { paypal } from '../cashier/paypal.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
 import { voucher } from '../cashier/voucher.ts';
@@ -113,6 +115,8 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...billpocket,
   ...skrill,
   ...voucher,
+  ...paypal,
+  ...astroPayCard,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -8,6 +8,7 @@ import type {
 import { Api, emptyRecord, type Failed, nothing, type Reply, withQuery } from '../../Services/api';
 import { cashier } from '../../Services/authorisation';
 import type { Sample } from '../../Services/sample';
+import type { AstroPayCardDetailsDto, AstroPayCardRequestDto } from '../Models/astropay-card';
 import type {
   BankModel,
   CurrencyDto,
@@ -34,6 +35,7 @@ import type { CountryDto, CustomerModel, StateDto } from '../Models/customer';
 import type { LimitsCustomerDto } from '../Models/limits';
 import type { NoteDto, RequestNoteDto, RequestTransactionNote } from '../Models/notes';
 import type { AccessPaymentMethods, PaymentMethodDto } from '../Models/payment-methods';
+import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
 import type {
   GenericResultDto,
@@ -299,6 +301,33 @@ export class CashierService {
     'Player/SkrillGetDetails',
     'IdTransaction',
     { SkrillName: '' },
+  );
+
+  // PayPal
+
+  readonly RequestPayPalTransaction = this.book<PaypalTransferModel, PayPalResultDto>(
+    'Player/RequestPayPalTransaction',
+  );
+  readonly PayPalGetDetails = this.askAbout<number, PayPalDetailsDto>(
+    'GET',
+    'Player/PayPalGetDetails',
+    'IdTransaction',
+    { Name: '' },
+  );
+
+  // AstroPay Card
+
+  readonly AstroPayCardRequestDeposit = this.book<AstroPayCardRequestDto, GenericResultDto>(
+    'Player/AstroPayCardRequestDeposit',
+  );
+  readonly AstroPayCardRequestPayout = this.book<AstroPayCardRequestDto, GenericResultDto>(
+    'Player/AstroPayCardRequestPayout',
+  );
+  readonly AstroPayCardGetDetails = this.askAbout<number, AstroPayCardDetailsDto>(
+    'GET',
+    'Player/AstroPayCardGetDetails',
+    'IdTransaction',
+    { Name: '' },
   );
 
   // The shapes of a row, signed by the cashier's session

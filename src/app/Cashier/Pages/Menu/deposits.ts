@@ -18,6 +18,23 @@ export const deposits: readonly Method[] = [
     page: async () => (await import('../CoinVoucher/coin-voucher')).CoinVoucherComponent,
   },
   {
+    id: EnumPaymentMethodTolo.PayPal,
+    label: 'Cashier.PayPal.Title',
+    code: 'depPayPal',
+    step: 15,
+    page: async () =>
+      (await import('../PayPal/paypal-deposit/paypal-deposit')).PaypalDepositComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.AstroPayCard,
+    label: 'Cashier.AstroPayCard.PaymentMethod',
+    code: 'astropayCardDeposit',
+    step: 13,
+    page: async () =>
+      (await import('../AstroPayCard/astropaycard-deposit/astropaycard-deposit'))
+        .AstropaycardDepositComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.BankTransfers,
     label: 'Cashier.Transfer.Title',
     code: 'bank-transfers-deposit',

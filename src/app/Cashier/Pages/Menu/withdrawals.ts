@@ -9,4 +9,20 @@ export const withdrawals: readonly Method[] = [
     step: 9,
     page: async () => (await import('../Skrill/payout-skrill/payout-skrill')).PayoutSkrillComponent,
   },
+  {
+    id: EnumPaymentMethodTolo.PayPal,
+    label: 'Cashier.PayPal.Title',
+    code: 'payoutPayPal',
+    step: 11,
+    page: async () => (await import('../PayPal/paypal-payout/paypal-payout')).PaypalPayoutComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.AstroPayCard,
+    label: 'Cashier.AstroPayCard.PaymentMethod',
+    code: 'astropayCardPayout',
+    step: 7,
+    page: async () =>
+      (await import('../AstroPayCard/astropaycard-payout/astropaycard-payout'))
+        .AstropaycardPayoutComponent,
+  },
 ];

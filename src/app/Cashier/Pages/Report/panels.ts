@@ -11,4 +11,9 @@ export interface Panel {
 export const panels: Readonly<Record<number, () => Promise<Type<Panel>>>> = {
   [EnumPaymentMethodTolo.Skrill]: async () =>
     (await import('../Skrill/skrill-action/skrill-action')).SkrillActionComponent,
+  [EnumPaymentMethodTolo.PayPal]: async () =>
+    (await import('../PayPal/paypal-action/paypal-action')).PaypalActionComponent,
+  [EnumPaymentMethodTolo.AstroPayCard]: async () =>
+    (await import('../AstroPayCard/astropaycard-action/astropaycard-action'))
+      .AstropaycardActionComponent,
 };

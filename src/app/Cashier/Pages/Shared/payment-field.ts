@@ -1,4 +1,5 @@
 import { Component, computed, input } from '@angular/core';
+import type { Keys } from '../../../ui/key-filter';
 import { TextField } from '../../../ui/text-field';
 import type { Form } from './form';
 
@@ -11,6 +12,7 @@ import type { Form } from './form';
       [name]="name()"
       [label]="label()"
       [type]="type()"
+      [keys]="keys()"
       [problem]="payment().form.problems()[name()] ?? ''"
       [value]="value()"
       (valueChange)="payment().form.write(name(), $event)"
@@ -26,6 +28,7 @@ export class PaymentField<F extends object> {
   /** The key of its name. */
   readonly label = input.required<string>();
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
+  readonly keys = input<Keys>();
 
   protected readonly value = computed(() => {
     const value: unknown = this.payment().form.values()[this.name()];

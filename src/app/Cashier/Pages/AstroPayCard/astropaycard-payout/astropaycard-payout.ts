@@ -1,0 +1,73 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PlayerLoad } from '../../../../ui/player-load';
+import type { CountryDto } from '../../../Models/customer';
+import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
+import type { GenericResultDto } from '../../../Models/transactions';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { CashierService } from '../../../Services/cashier.service';
+import { Payment } from '../../Shared/payment';
+import { PaymentAmount } from '../../Shared/payment-amount';
+import { PaymentChoice } from '../../Shared/payment-choice';
+import { PaymentField } from '../../Shared/payment-field';
+import { PaymentForm } from '../../Shared/payment-form';
+import { PaymentResult } from '../../Shared/payment-result';
+import { refused, unknown, type Verdict } from '../../Shared/verdict';
+import { refusalOf } from '../refusals';
+
+const isLong =
+  (least: number, most: number) =>
+  ({ length }: string): string =>
+    length >= least && length <= most ? '' : 'Cashier.Mandatory';
+
+/** Pays out to whoever holds an AstroPay Card. */
+@Component({
+  selector: 'app-astropaycard-payout',
+  imports: [PaymentAmount, PaymentChoice, PaymentField, PaymentForm, PaymentResult, TranslatePipe],
+  templateUrl: './astropaycard-payout.html',
+})
+export class AstropaycardPayoutComponent {
+  private readonly cashier = inject(CashierService);
+  private readonly requests = inject(CashierRequests);
+
+  protected readonly _CountryList = new PlayerLoad(() =>
+    this.requests.ask(this.cashier.GetCountries),
+  );
+  protected readonly _requestAstroPay = new Payment({
+    _IdTransactionType: EnumTransactionType.Payout,
+    _IdPaymentMethod: () => EnumPaymentMethodTolo.AstroPayCard,
+    _IdCurrency: () => TlIdCurrencyEnum.Usd,
+    fresh: () => ({
+      Country: undefined as CountryDto | undefined,
+      PhoneNumber: '',
+      Name: '',
+      Document: '',
+      Amount: '',
+    }),
+    rules: { PhoneNumber: isLong(5, 20), Document: isLong(5, 40) },
+    checks: ['box', 'limits'],
+    limitTexts: ['Cashier.MinPayout', 'Cashier.MaxPayout'],
+    operation: this.cashier.AstroPayCardRequestPayout,
+    body: (form, { IdSite }) => ({ IdCurrency: TlIdCurrencyEnum.Usd, ...form, IdSite }),
+    verdict,
+  });
+  protected readonly _resultTransaction = this._requestAstroPay.result;
+}
+
+export function verdict(answer: GenericResultDto): Verdict {
+  switch (answer.StatusCode) {
+    case undefined:
+      return unknown();
+    case 1:
+      return 'accepted';
+    case -8:
+      return refused('Cashier.ErrorPendingTransfer');
+    case -9:
+    case -10:
+      return refused('Cashier.NotFounds');
+    case -11:
+      return refused('Cashier.GenericErrors.ErrorInsertTransaction');
+    default:
+      return refusalOf(answer) ?? refused('Cashier.GenericErrors.GenericError-1');
+  }
+}
