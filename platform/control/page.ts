@@ -4,6 +4,7 @@ import type { Game } from '../sportsbook/board.ts';
 import { amountAtRisk, available, openWagers } from '../sportsbook/ledger.ts';
 import { oddsText, playText } from '../texts.ts';
 import type { World } from '../world.ts';
+import { cardsSection } from './cards-section.ts';
 import { cashierSection } from './cashier-section.ts';
 import { esportsSection } from './esports-section.ts';
 import { button, escape, money } from './markup.ts';
@@ -29,6 +30,7 @@ export function controlPage(world: World): string {
       ${section('What goes wrong next', switches(world))}
       ${section('Wagers', grading())}
       ${section('Cashier', cashierSection(world))}
+      ${section('Cards', cardsSection(world))}
       ${section('Board', `<p>A tap on a price moves it against the player.</p>${board(world)}`)}
       ${section('E-sports', esportsSection(world))}
       ${section('Casino', casino(world))}

@@ -3,6 +3,14 @@ import type { Method } from './method';
 
 export const deposits: readonly Method[] = [
   {
+    id: EnumPaymentMethodTolo.CreditCard,
+    label: 'Cashier.CreditCard-1',
+    code: 'CCwallet',
+    step: 2,
+    page: async () =>
+      (await import('../CreditCard/creditcard-panel/creditcard-panel')).CreditcardPanelComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Skrill,
     label: 'Cashier.Skrill.Title',
     code: 'depSkrill',
