@@ -7,6 +7,7 @@ import type {
 } from '../src/app/models/site-config.ts';
 import { casinoAddresses } from './casino/providers.ts';
 import { productAddresses } from './products/products.ts';
+import { regionalHorses, siteAddresses } from './products/sites.ts';
 import type { World } from './world.ts';
 
 /** What sets one brand of the platform apart from the other. */
@@ -65,6 +66,9 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
     DefaultTeamImage: `${origin}/pictures/badges/none.svg`,
     ...casinoAddresses(origin),
     ...productAddresses(origin),
+    ...siteAddresses(origin),
+    // The other brand's server has to know the product by itself.
+    ...(brand.Name === 'vesper' && { VenAmericanosId: regionalHorses.VenAmericanosId }),
   };
 }
 
@@ -94,6 +98,8 @@ export function hostSettings(
     ActiveIframeSingUp: true,
     SingUpUrl: `${origin}/signup`,
     CashierUrl: `${origin}/outside/cashier.html`,
+    DigitalSportTheme: 'dark',
+    LiveWagerGoldTheme: 'gold',
   };
 }
 

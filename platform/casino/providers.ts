@@ -29,8 +29,9 @@ function provider(Id: Provider, Name: string, picture: string): PlayerProducts {
 }
 
 /** The page that stands for every game and product: it shows what it was opened with. */
-export function gamePage(origin: string, query: Readonly<Record<string, string>>): string {
-  return `${outsideOrigin(origin)}/outside/game.html?${new URLSearchParams(query)}`;
+export function gamePage(origin: string, query?: Readonly<Record<string, string>>): string {
+  const page = `${outsideOrigin(origin)}/outside/game.html`;
+  return query ? `${page}?${new URLSearchParams(query)}` : page;
 }
 
 /** The same server as another site: browsers keep it apart from a client at localhost. */

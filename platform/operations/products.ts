@@ -1,12 +1,14 @@
 import type {
   InitProductRequest,
   PlayerDocument,
+  RequestBetConnections,
   RequestSha256,
 } from '../../src/app/models/product-launch.ts';
 import { ProductEnum } from '../../src/app/models/product.ts';
 import { gamePage } from '../casino/providers.ts';
 import { type Operation, post } from '../operation.ts';
 import { launch, wordWithHash } from '../products/launch.ts';
+import { regionalHorses } from '../products/sites.ts';
 import { playerOf } from './player.ts';
 
 /** Names the address of one casino. */
@@ -17,10 +19,13 @@ function casino(provider: number): Operation {
   });
 }
 
+/** What opens for a site that names no product. */
+const withoutRequest = { SiteId: '', ProductId: regionalHorses.VenAmericanosId };
+
 /** The ways into the products of other houses. */
 export const productOperations: Readonly<Record<string, Operation>> = {
-  'Player/InitProduct': post<InitProductRequest>((call) =>
-    launch(playerOf(call), call.body, call.origin),
+  'Player/InitProduct': post<InitProductRequest | undefined>((call) =>
+    launch(playerOf(call), call.body ?? withoutRequest, call.origin),
   ),
   'Player/RegisterDocument': post<PlayerDocument>((call) => {
     playerOf(call).document = call.body.Document;
@@ -29,6 +34,9 @@ export const productOperations: Readonly<Record<string, Operation>> = {
   'Player/GetAccessCasinoTomHorn': casino(ProductEnum.TomHorn),
   'Player/GetAccessCasinoVivoGaming': casino(ProductEnum.VivoGaming),
   'Player/GetLiveToken': post((call) => `live-${playerOf(call).id}`),
+  'Player/GetAccessBetConnectionsSports': post<RequestBetConnections>(
+    (call) => `${call.body.SiteId}-${playerOf(call).id}`,
+  ),
   'Player/GenerateSha256': post<RequestSha256>((call) => {
     playerOf(call);
     return wordWithHash(call.body.Word ?? '', new Date());

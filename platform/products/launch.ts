@@ -5,7 +5,7 @@ import type {
   InitProductResponse,
 } from '../../src/app/models/product-launch.ts';
 import { type Account, sessionUser } from '../accounts.ts';
-import { gamePage } from '../casino/providers.ts';
+import { gamePage, outsideOrigin } from '../casino/providers.ts';
 
 const base64 = (text: string): string => Buffer.from(text, 'latin1').toString('base64');
 
@@ -25,11 +25,11 @@ export function launch(
     player: account.name,
   });
   const opened = { ErrorCode: 0, Url: base64(address) };
-  return ChildGame ? opened : { ...opened, ...peculiarities(ProductId, account) };
+  return ChildGame ? opened : { ...opened, ...peculiarities(ProductId, account, origin) };
 }
 
 /** Products that open in another way than most. */
-function peculiarities(product: number, account: Account): InitProductResponse {
+function peculiarities(product: number, account: Account, origin: string): InitProductResponse {
   switch (product) {
     case ProductEnum.Hipismo:
       return account.document ? {} : { ErrorCode: -3, Url: '' };
@@ -42,7 +42,7 @@ function peculiarities(product: number, account: Account): InitProductResponse {
       };
     case ProductEnum.BetGames:
       return {
-        Url: base64(['https://games.example', 'demo-partner', `tv-${account.id}`].join('-#-')),
+        Url: base64([outsideOrigin(origin), 'demo-partner', `tv-${account.id}`].join('-#-')),
       };
     case 96:
       return { Url: '%no base64%' };

@@ -2,6 +2,7 @@ import type { PlayerProducts } from '../../src/app/models/player.ts';
 import { ProductEnum } from '../../src/app/models/product.ts';
 import type { ConfigSite } from '../../src/app/models/site-config.ts';
 import { gamePage, Provider } from '../casino/providers.ts';
+import { regionalHorses } from './sites.ts';
 
 const casinoCategory = 4;
 
@@ -34,13 +35,14 @@ export const everyProduct: readonly PlayerProducts[] = [
     ProductEnum.Poker,
     ProductEnum.Hipismo,
     ProductEnum.GamingArtTech,
+    ...Object.values(regionalHorses),
     ...studios,
   ].map((Id) => ({ Id, CategoryId: 1 })),
 ];
 
 /** Where the client itself makes the addresses of products: what they begin with. */
 export function productAddresses(origin: string): Partial<ConfigSite> {
-  const page = gamePage(origin, {}).slice(0, -1);
+  const page = gamePage(origin);
   return {
     LiveDealerUrl: page,
     EvolutionGamingUrl: page,

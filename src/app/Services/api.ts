@@ -147,10 +147,14 @@ export function listed<T>(found: readonly T[] | null | undefined): readonly T[] 
 
 /** An address with query values, in the order given. */
 export function withQuery(address: string, values: Record<string, string | number>): string {
-  const pairs = Object.entries(values).map(
-    ([name, value]) => `${name}=${encodeURIComponent(value)}`,
-  );
-  return `${address}?${pairs.join('&')}`;
+  return `${address}?${queryOf(Object.entries(values))}`;
+}
+
+/** Names and their values, which are encoded here. A missing one is empty. */
+export function queryOf(
+  values: readonly (readonly [name: string, value: string | number | undefined])[],
+): string {
+  return values.map(([name, value = '']) => `${name}=${encodeURIComponent(value)}`).join('&');
 }
 
 /** The diagnostic log. It names the work and the status, never an address: those can hold tokens. */

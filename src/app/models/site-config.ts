@@ -32,6 +32,7 @@ export interface ConfigSite {
   VIGId?: number;
   BetGamesId?: number;
   VenHorsesId?: number;
+  VenAmericanosId?: number;
 
   // Products and payments
   BetSoftUrl?: string;

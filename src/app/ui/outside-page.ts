@@ -21,6 +21,7 @@ export type HeightReader = (message: unknown) => unknown;
       <iframe
         #frame
         allowfullscreen
+        [attr.scrolling]="scrolls() ? null : 'no'"
         [src]="load"
         [title]="name()"
         [attr.id]="frameId()"
@@ -54,6 +55,9 @@ export class OutsidePage {
   readonly heightIn = input<HeightReader>();
   /** Addresses of the sites that may tell it. Without them it is whatever the frame shows. */
   readonly tellers = input<readonly string[]>();
+
+  /** Not, where the site wants all of it to be seen at once. */
+  readonly scrolls = input(true);
 
   private readonly sanitizer = inject(DomSanitizer);
   private readonly frame = viewChild<ElementRef<HTMLIFrameElement>>('frame');
@@ -95,7 +99,8 @@ export function isWebAddress(address: string): boolean {
   return URL.canParse(address) && /^https?:$/.test(new URL(address).protocol);
 }
 
-function lengthOf(told: unknown): number | undefined {
+/** A number of pixels above 0, also as a text; undefined for anything else. */
+export function lengthOf(told: unknown): number | undefined {
   const length = typeof told === 'string' ? Number(told) : told;
   return typeof length === 'number' && Number.isFinite(length) && length > 0 ? length : undefined;
 }

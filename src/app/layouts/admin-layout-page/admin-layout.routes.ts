@@ -9,13 +9,6 @@ import type { ProductRoute } from '../../Pelmora/Products/product-page';
 export { MasterPage } from '../../Pelmora/master-ipage/master.page';
 export { AdminLayoutPage } from './admin-layout.page';
 
-const plainPage = () => import('../../ui/plain-page').then((file) => file.PlainPage);
-
-/** A page that has its place already, with a title and a way back. */
-function place(path: string, heading: string, data = {}): Route {
-  return { path, loadComponent: plainPage, data: { heading, ...data } };
-}
-
 /** A page around another house's product. */
 function product(path: string, heading: string, launcher: LauncherLoad, inputs = {}): Route {
   const data: ProductRoute = { heading, launcher, inputs };
@@ -107,7 +100,11 @@ export const AdminLayoutRoutes: Routes = [
     loadComponent: () =>
       import('../../Pelmora/OtherPages/open-bets/open-bets.page').then((file) => file.OpenBetsPage),
   },
-  place('racebook', 'MainMenu.Horses'),
+  product('racebook', 'MainMenu.Horses', () =>
+    import('../../Pelmora/Products/racebook-ipage/racebook-ipage.component').then(
+      (file) => file.RacebookIpagePage,
+    ),
+  ),
   {
     path: 'psettings',
     loadComponent: () =>
@@ -116,11 +113,31 @@ export const AdminLayoutRoutes: Routes = [
       ),
   },
   casinoLobby,
-  place('livewager', 'MainMenu.LiveWager'),
-  place('betGamesTV', 'Generics.BetGamesTv'),
-  place('DigitalSport', 'Generics.DigitalSports'),
-  place('venHorses', 'MainMenu.Horses'),
-  place('venAmericanas', 'MainMenu.Horses'),
+  product('livewager', 'MainMenu.LiveWager', () =>
+    import('../../Pelmora/Products/live-wager-ipage/live-wager.component').then(
+      (file) => file.LiveWagerPage,
+    ),
+  ),
+  product('betGamesTV', 'Generics.BetGamesTv', () =>
+    import('../../Pelmora/Products/casino-bet-games-tv/casino-bet-games-tv.component').then(
+      (file) => file.CasinoBetGamesTvComponent,
+    ),
+  ),
+  product('DigitalSport', 'Generics.DigitalSports', () =>
+    import('../../Pelmora/Products/casino-digital-sports/casino-digital-sports.component').then(
+      (file) => file.CasinoDigitalSportsComponent,
+    ),
+  ),
+  product('venHorses', 'MainMenu.Horses', () =>
+    import('../../Pelmora/Products/racebook-venhorses/racebook-venhorses.component').then(
+      (file) => file.RacebookVenhorsesComponent,
+    ),
+  ),
+  product('venAmericanas', 'MainMenu.Horses', () =>
+    import('../../Pelmora/Products/racebook-ven-americanos/racebook-ven-americanos.component').then(
+      (file) => file.RacebookVenAmericanosComponent,
+    ),
+  ),
   {
     path: 'esports',
     loadComponent: () =>
@@ -130,7 +147,11 @@ export const AdminLayoutRoutes: Routes = [
   },
   cashier,
   { path: 'playerInfo', loadComponent: informationPage },
-  place('betConnSports', 'MainMenu.ZezazuZedar'),
+  product('betConnSports', 'MainMenu.ZezazuZedar', () =>
+    import('../../Pelmora/Products/bconnections-sports/bconnections-sports.component').then(
+      (file) => file.BconnectionsSportsPage,
+    ),
+  ),
   {
     path: 'updateService',
     loadComponent: () =>
@@ -154,7 +175,11 @@ export const AdminLayoutRoutes: Routes = [
   lobby('poker', 'MainMenu.Trelliq', ProductEnum.Poker),
   lobby('Hipismo', 'MainMenu.Hipismo', ProductEnum.Hipismo),
   lobby('euro-sports', 'Generics.EuroSports', ProductEnum.GamingArtTech),
-  place('PropsBuilder', 'Generics.DigitalSports'),
+  product('PropsBuilder', 'Generics.DigitalSports', () =>
+    import('../../Pelmora/Products/digital-sports-ipage/digital-sports.page').then(
+      (file) => file.DigitalSportsPage,
+    ),
+  ),
   {
     path: 'notification-center',
     loadComponent: () =>

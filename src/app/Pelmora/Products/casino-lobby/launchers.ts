@@ -37,6 +37,16 @@ const launchers: Readonly<Record<number | 'other', Launcher>> = {
     load: () =>
       import('../live-dealer/live-dealer.component').then((file) => file.LiveDealerComponent),
   },
+  [ProductEnum.Platinum]: {
+    load: () => import('../casino/casino.component').then((file) => file.CasinoComponent),
+  },
+  [ProductEnum.BetGames]: {
+    load: () =>
+      import('../casino-bet-games-tv/casino-bet-games-tv.component').then(
+        (file) => file.CasinoBetGamesTvComponent,
+      ),
+    inputs: (_, _ExternalSIteId) => ({ _ExternalSIteId }),
+  },
   [ProductEnum.VIG]: {
     load: displayProduct,
     inputs: (provider, ExternalSIteId) => ({

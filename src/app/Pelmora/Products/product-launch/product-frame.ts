@@ -59,6 +59,7 @@ import type { ProductLaunch } from './product-launch';
           [heightIn]="heightIn()"
           [round]="launch().round()"
           [tellers]="tellers()"
+          [scrolls]="scrolls()"
         />
       }
     </div>
@@ -78,6 +79,7 @@ export class ProductFrame {
   /** For a product that tells its height, as `app-outside-page` takes them. */
   readonly heightIn = input<HeightReader>();
   readonly tellers = input<readonly string[]>();
+  readonly scrolls = input(true);
 
   protected readonly view = computed(() => {
     const step = this.launch().step();

@@ -6,6 +6,7 @@ import { ProductEnum } from '../../../models/product';
 import type { TeaserProfileInfoDto } from '../../../models/teaser';
 import type { LineCompile } from '../../../models/wager-compile';
 import { BsWagerTypeEnum } from '../../../models/wager-type';
+import { queryOf } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
 import type { PageSurroundings } from '../../../Services/surroundings';
 import type { Offer } from '../pick';
@@ -87,14 +88,13 @@ export class LinesBoard {
     }
     const { Player = '', Password = '' } = user;
     const language = this.translate.getCurrentLang() ?? 'en';
-    const values = [
+    const query = queryOf([
       ['password', Password.toUpperCase()],
-      ['event', String(IdGame)],
-      ['theme', host?.DigitalSportTheme ?? ''],
+      ['event', IdGame],
+      ['theme', host?.DigitalSportTheme],
       ['language', `${language}-${language}`],
-    ];
-    const query = values.map(([name, value = '']) => `&${name}=${encodeURIComponent(value)}`);
-    return config.DigitalSportWidgetUrl + encodeURIComponent(Player) + query.join('');
+    ]);
+    return `${config.DigitalSportWidgetUrl}${encodeURIComponent(Player)}&${query}`;
   }
 
   private CheckAccessPropsDigitalSport(pIdEvent: number): boolean {

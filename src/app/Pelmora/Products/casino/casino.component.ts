@@ -1,0 +1,26 @@
+import { Component } from '@angular/core';
+import { of } from 'rxjs';
+import { ProductEnum } from '../../../models/product';
+import { ProductFrame } from '../product-launch/product-frame';
+import { ProductLaunch } from '../product-launch/product-launch';
+import { platinumAddress } from '../site-addresses';
+
+/** The Platinum casino. It has to load twice before it works. */
+@Component({
+  selector: 'app-casino-platinium',
+  imports: [ProductFrame],
+  template: `
+    <app-product-frame name="Platinum" frameClass="product-lobby-iframe" [launch]="launch" />
+  `,
+  styles: `
+    app-product-frame.provided {
+      min-height: 650px;
+    }
+  `,
+})
+export class CasinoComponent {
+  protected readonly launch = new ProductLaunch(
+    ({ config, user }) => of({ address: platinumAddress(config, user), loadsTwice: true }),
+    { product: ProductEnum.Platinum },
+  );
+}
