@@ -13,6 +13,7 @@ export interface Movement {
   readonly at: Date;
   readonly title: string;
   readonly amount: number;
+  readonly isFreePlay?: boolean;
 }
 
 export interface Account {

@@ -1,6 +1,7 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
+import { payBefore } from './cashier/past.ts';
 import type { Cashier } from './cashier/transaction.ts';
 import { openWallets } from './cashier/wallet.ts';
 import { dealMatches, type Match } from './esports/board.ts';
@@ -32,6 +33,7 @@ export interface Mail {
 
 /** Everything that the platform knows. Each world starts the same. */
 export interface World {
+  readonly began: Date;
   /** The theme of every site; empty: the server has none to tell. */
   theme: string;
   /** The language that every site speaks to its visitors. */
@@ -72,7 +74,8 @@ export function createWorld(movesByItself = false): World {
     livePast(account, board, now, nextTicket);
     playedBefore(matches, { board, account }, nextTicket);
   }
-  return {
+  const world: World = {
+    began: now,
     theme: 'theme3',
     language: 'en',
     lobby: 1,
@@ -96,6 +99,8 @@ export function createWorld(movesByItself = false): World {
     nextTicket,
     ...(movesByItself && { stirred: +now }),
   };
+  for (const account of accounts.slice(0, -1)) payBefore(world, account, now);
+  return world;
 }
 
 const mostWorlds = 50;

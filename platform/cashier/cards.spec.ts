@@ -7,6 +7,7 @@ import { brands, buildSettings } from '../brands.ts';
 import { cashierOperations } from '../operations/cashier.ts';
 import { createWorld, note } from '../world.ts';
 import { openCard } from './card-data.ts';
+import { newTransactions } from './transaction.ts';
 
 const [brand] = brands;
 if (!brand) throw new Error('no brand');
@@ -59,7 +60,7 @@ describe('Cards', () => {
       { IdTypeStatusCode: 0, StatusCode: -8 },
       { IdTypeStatusCode: 0, StatusCode: -15 },
     ]);
-    expect([world.cashier.transactions, account.balance]).toEqual([[], before]);
+    expect([newTransactions(world), account.balance]).toEqual([[], before]);
     expect(pay('017')).toMatchObject({ StatusCode: 1 });
     expect(account.balance).toBe(before + 150);
   });

@@ -1,11 +1,17 @@
 import { describe, expect, it } from 'vitest';
 import type { ReturnTokenDto } from '../../src/app/models/cashier-session.ts';
 import type { SkrillResultDto } from '../../src/app/Cashier/Models/skrill.ts';
-import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
+import {
+  TransactionStatus,
+  type TransactionReportDto,
+} from '../../src/app/Cashier/Models/transactions.ts';
 import { act } from '../control/actions.ts';
 import type { Refusal } from '../operation.ts';
 import { cashierOperations } from '../operations/cashier.ts';
 import { createWorld } from '../world.ts';
+
+const midnight = (daysAgo: number): string =>
+  `${new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10)}T00:00:00.000Z`;
 
 /** The cashier of a player who has just opened it. */
 function open() {
@@ -80,6 +86,54 @@ describe('The cashier', () => {
     act(world, 'settle', { id, state: TransactionStatus.Rejected });
     expect(account.balance).toBe(before);
     expect(() => act(world, 'settle', { id, state: TransactionStatus.Rejected })).toThrow();
+  });
+
+  it('tells the same past in the report and in the history', () => {
+    const { account, ask, credentials } = open();
+    const report = (from: number, to: number) =>
+      ask<TransactionReportDto[]>(
+        'GetTransactionReport',
+        { DateStart: midnight(from), DateEnd: midnight(to), IdPaymentMethod: 0 },
+        credentials,
+      );
+    const rows = report(60, 0);
+    const approved = rows.filter(
+      ({ IdTransStatus }) => IdTransStatus === TransactionStatus.Approved,
+    );
+    for (const { ConfirmedFundsTransaction, CreatedTransaction, ...row } of approved) {
+      const worth = (row.Amount ?? 0) * (row.ExchangeRate ?? 0);
+      const told = account.movements.find(
+        ({ at, amount }) =>
+          Math.abs(amount) === worth &&
+          [ConfirmedFundsTransaction, CreatedTransaction].includes(at.toISOString()),
+      );
+      expect(told, `${row.IdTransaction}`).toBeDefined();
+    }
+    const lastWeek = report(7, 0);
+    const kinds = (name: 'IdTransactionType' | 'IdTransStatus') =>
+      [...new Set(lastWeek.map((row) => row[name]))].sort();
+    expect(kinds('IdTransactionType')).toEqual([1, 2, 7, 8, 9]);
+    expect(kinds('IdTransStatus')).toEqual([1, 2, 3, 4, 5, 6, 7]);
+
+    // The last day counts whole: two halves make the eight weeks.
+    const halves = [...report(9, 0), ...report(60, 10)];
+    expect(halves).toEqual(rows);
+    expect(rows.length).toBeGreaterThan(30);
+  });
+
+  it('gives back a payout that its player cancels, and takes no code for it', () => {
+    const { world, account, ask, credentials, pay, withdraw } = open();
+    const before = account.balance;
+    const cancel = (id = 0) => ask<string>('CancelTransaction', { Id: id }, credentials);
+    const { IdTransaction: payout = 0 } = withdraw('150');
+    const code = /\d+/.exec(world.mails.at(-1)?.text ?? '')?.[0];
+    expect([cancel(payout), cancel(payout), account.balance]).toEqual(['1', '0', before]);
+    const confirm = () =>
+      ask('ConfirmPayoutTransaction', { Id: payout, ConfirmCode: code }, credentials);
+    expect(confirm).toThrow();
+    expect([cancel(pay('50').IdTransaction), account.balance]).toEqual(['1', before]);
+    const strangers = world.cashier.transactions.find(({ player }) => player !== account.name);
+    expect(() => cancel(strangers?.id)).toThrow();
   });
 
   it('knows nobody without a session', () => {

@@ -4,7 +4,7 @@ import type { Account } from '../accounts.ts';
 import { type Call, Refusal } from '../operation.ts';
 import { type Outcome, request } from './desk.ts';
 import { currencyOf, nameOf } from './methods.ts';
-import type { CashierSession, Transaction } from './transaction.ts';
+import { type CashierSession, isOpen, type Transaction } from './transaction.ts';
 
 /** The cashier's session that signs the request. */
 export function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSession {
@@ -17,7 +17,10 @@ export function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSe
 export const playerOf = (call: Call<unknown>): Account => sessionOf(call).account;
 
 /** A transaction of the player, by the number that the request names. */
-export function transactionOf(call: Call<unknown>, id = Number(call.query['IdTransaction'])) {
+export function transactionOf(
+  call: Call<unknown>,
+  id = Number(call.query['IdTransaction']),
+): Transaction {
   const { name } = playerOf(call);
   const found = call.world.cashier.transactions.find((one) => one.id === id);
   if (found?.player !== name) throw new Refusal(404);
@@ -43,7 +46,7 @@ export function book(
   });
 }
 
-/** Where the player pays a deposit. */
+/** Where the player pays a deposit, or sees that it has ended. */
 export function paymentPage({ origin }: Call<unknown>, transaction: Transaction): string {
   const { reference, amount, currency, method } = transaction;
   const query = new URLSearchParams({
@@ -51,6 +54,7 @@ export function paymentPage({ origin }: Call<unknown>, transaction: Transaction)
     amount: amount.toFixed(2),
     currency: currencyOf(currency)?.Code ?? '',
     method: nameOf(method),
+    ...(!isOpen(transaction) && { ended: '1' }),
   });
   return `${origin}/outside/payment.html?${query}`;
 }

@@ -34,6 +34,11 @@ export const methods: readonly Method[] = [
   method(Id.Zelle, 'Zelle'),
   method(Id.MobilePayment, 'Mobile Payment'),
   method(Id.MoneyOrder, 'Money Order'),
+  method(Id.WesternUnion, 'Western Union'),
+  method(Id.Cash, 'Cash'),
+  method(Id.Pickup, 'Pickup'),
+  method(Id.InHouseTransfer, 'In-House Transfer'),
+  method(Id.OtherDeposit, 'FreePlay'),
 ];
 
 function method(id: number, name: string, picture = '', ...codes: string[]): Method {

@@ -1,6 +1,8 @@
-import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
+import { EnumTransactionType as Type } from '../../src/app/Cashier/Models/ids.ts';
+import type { NoteDto } from '../../src/app/Cashier/Models/notes.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Account } from '../accounts.ts';
+import type { World } from '../world.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
@@ -10,7 +12,7 @@ export interface Transaction {
   readonly player: string;
   readonly site: number;
   readonly at: Date;
-  readonly type: EnumTransactionType;
+  readonly type: Type;
   readonly method: number;
   readonly currency: number;
   readonly amount: number;
@@ -18,7 +20,10 @@ export interface Transaction {
   readonly worth: number;
   /** The offer that the player chose with it. */
   readonly offer?: string;
+  readonly notes: NoteDto[];
   state: number;
+  /** When it was approved. */
+  approved?: Date;
   /** What confirms a payout; gone when it was confirmed. */
   code?: string;
 }
@@ -39,10 +44,18 @@ export interface Cashier {
   readonly guests: Map<string, CashierSession>;
 }
 
+/** What a payment is written into. */
+export type Books = Pick<World, 'accounts' | 'cashier' | 'mails'>;
+
+/** Without the past that each world starts with. */
+export const newTransactions = ({ began, cashier }: World): Transaction[] =>
+  cashier.transactions.filter(({ at }) => at >= began);
+
 const failures: readonly number[] = [State.Rejected, State.Cancelled, State.Expired];
 
 export const hasFailed = ({ state }: Transaction): boolean => failures.includes(state);
 export const isOpen = (one: Transaction): boolean =>
   one.state !== State.Approved && !hasFailed(one);
+/** Whether the money goes to the player, whoever began it. */
 export const isPayout = ({ type }: Pick<Transaction, 'type'>): boolean =>
-  type === EnumTransactionType.Payout;
+  type !== Type.Deposit && type !== Type.FreePlay;

@@ -2,6 +2,7 @@ import type { Play } from '../../src/app/models/wager-compile.ts';
 import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
 import { settle } from '../cashier/desk.ts';
+import { noteOf } from '../cashier/report.ts';
 import type { Transaction } from '../cashier/transaction.ts';
 import { settleByResults } from '../esports/grade.ts';
 import { Refusal } from '../operation.ts';
@@ -26,6 +27,17 @@ interface Move {
 interface Message {
   readonly title: string;
   readonly body: string;
+}
+
+interface Letter {
+  readonly id: number;
+  readonly text: string;
+}
+
+function transactionOf({ cashier }: World, id: number): Transaction {
+  const found = cashier.transactions.find((one) => one.id === Number(id));
+  if (!found) throw new Refusal(404, 'no such transaction');
+  return found;
 }
 
 function gameOf(world: World, id: number) {
@@ -83,10 +95,13 @@ const actions = {
   },
 
   /** Approves, rejects or expires what was paid in or asked for. */
-  settle: (world: World, { id, state }: Pick<Transaction, 'id' | 'state'>): void => {
-    const transaction = world.cashier.transactions.find((one) => one.id === id);
-    if (!transaction) throw new Refusal(404, 'no such transaction');
-    settle(world, transaction, state);
+  settle: (world: World, { id, state }: Pick<Transaction, 'id' | 'state'>): void =>
+    settle(world, transactionOf(world, id), state),
+
+  /** Customer service writes to the player of a transaction. */
+  note: (world: World, { id, text }: Letter): void => {
+    const by = { Author: 'desk', ByCustomerService: true, IdUser: 12 };
+    transactionOf(world, id).notes.push(noteOf(text, by));
   },
 
   /** Who takes the players' cards: 28 by a page of its own, 29 Billpocket; others by the card wallet. */

@@ -1,10 +1,7 @@
 import type { BonusRequestDto } from '../../src/app/Cashier/Models/bonus.ts';
 import { TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 import type { AccessPaymentMethods } from '../../src/app/Cashier/Models/payment-methods.ts';
-import {
-  TransactionStatus,
-  type TransactionRequest,
-} from '../../src/app/Cashier/Models/transactions.ts';
+import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
 import type {
   AccessFullCashierDto,
   RequestTokenDto,
@@ -16,11 +13,12 @@ import { banners } from '../cashier/banners.ts';
 import { billpocket } from '../cashier/billpocket.ts';
 import { playerOf } from '../cashier/counter.ts';
 import { creditCard } from '../cashier/credit-card.ts';
-import { sendCode, settle } from '../cashier/desk.ts';
+import { settle } from '../cashier/desk.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
 import { paypal } from '../cashier/paypal.ts';
+import { reports } from '../cashier/report.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
 import { voucher } from '../cashier/voucher.ts';
@@ -42,22 +40,6 @@ function grantedMethods({ origin }: Call): AccessPaymentMethods[] {
     ImgPaymentMethod: `${origin}/pictures/methods/${picture}.svg`,
     components: codes.map((routerLink) => ({ routerLink })),
   }));
-}
-
-/** A payout of the player, by its number. */
-function payoutOf(call: Call<unknown>, id: number): Transaction {
-  const { name } = playerOf(call);
-  const found = call.world.cashier.transactions.find((one) => one.id === id && one.code);
-  if (found?.player !== name) throw new Refusal(404);
-  return found;
-}
-
-function confirmPayout(call: Call<TransactionRequest>): string {
-  const transaction = payoutOf(call, Number(call.body.Id));
-  if (call.body.ConfirmCode !== transaction.code) return '-2';
-  transaction.code = undefined;
-  transaction.state = TransactionStatus.Pending;
-  return '1';
 }
 
 /** Where the payment page leads back to. Its base64 stands in the address as it is. */
@@ -104,13 +86,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
     }));
   }),
 
-  'Player/ConfirmPayoutTransaction': post(confirmPayout),
-  'Player/ResendConfirmationCode': post((call) => {
-    const transaction = payoutOf(call, Number(call.query['IdTransaction']));
-    sendCode(call.world, playerOf(call), transaction);
-    return { StatusCode: 1 };
-  }),
-
+  ...reports,
   ...creditCard,
   ...billpocket,
   ...skrill,

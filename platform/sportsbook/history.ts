@@ -64,7 +64,9 @@ export function weekOf(account: Account, weeksAgo: number, now: Date): PlayerHis
     const isIn = (at: Date): boolean => at >= from && at < to;
     const graded = account.wagers.flatMap((wager) => wager.graded ?? []);
     const amounts = graded.filter(({ at }) => isIn(at)).map(({ amount }) => amount);
-    const cash = account.movements.filter(({ at }) => isIn(at)).map(({ amount }) => amount);
+    const cash = account.movements
+      .filter(({ at, isFreePlay }) => isIn(at) && !isFreePlay)
+      .map(({ amount }) => amount);
     const total = (list: number[]): number => cents(list.reduce((one, other) => one + other, 0));
     return { won: total(amounts), cash: total(cash) };
   };

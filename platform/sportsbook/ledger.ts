@@ -15,9 +15,15 @@ export const available = (account: Account): number =>
   cents(account.balance - amountAtRisk(account));
 
 /** Money that comes or goes by no wager. */
-export function move(account: Account, title: string, amount: number): void {
+export function move(account: Account, title: string, amount: number, at: Date): void {
   account.balance = cents(account.balance + amount);
-  account.movements.push({ at: new Date(), title, amount });
+  account.movements.push({ at, title, amount });
+}
+
+/** It can be wagered, but never leaves the house: the balance stays. */
+export function giveFreePlay(account: Account, title: string, amount: number, at: Date): void {
+  account.freePlay = cents(account.freePlay + amount);
+  account.movements.push({ at, title, amount, isFreePlay: true });
 }
 
 /** Takes a wager into the account; one that is booked twice is there twice. */

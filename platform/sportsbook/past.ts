@@ -68,7 +68,6 @@ export function livePast(
         ...booked,
         graded: { ...settlement({ board, account }, booked), at },
       });
-    if (index % 12 === 0) account.movements.push({ at, title: 'DEPOSIT', amount: 200 });
   }
 
   const hoursAgo = (hours: number): Date => new Date(+now - hours * 3_600_000);
