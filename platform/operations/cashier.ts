@@ -29,7 +29,8 @@ function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
   if (!account) return { Status: false };
   const [Token, IdSite] = [crypto.randomUUID(), Number(body.IdSite)];
   world.cashier.sessions.set(Token, { account, site: IdSite });
-  const IdCurrency = TlIdCurrencyEnum.Usd;
+  // One player pays in another currency than the one that their account is kept in.
+  const IdCurrency = account.name === 'lsolano' ? TlIdCurrencyEnum.Mxn : TlIdCurrencyEnum.Usd;
   return { Status: true, Player: account.name, Token, IdCurrency, IdSite };
 }
 

@@ -1,5 +1,6 @@
 import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { stored } from '../../../../Services/stored';
@@ -51,7 +52,10 @@ export class CreditcardDepositComponent {
   readonly GoWallet = output<true>();
 
   protected readonly _customerDetails = new PlayerLoad(
-    () => this.requests.ask(this.cashier.GetCustomerDetails),
+    () =>
+      this.requests
+        .ask(this.cashier.GetCustomerDetails)
+        .pipe(map((customer) => customer ?? undefined)),
     { lasts: true },
   );
   /** Of the last deposit, which the server doesn't repeat. */

@@ -11,6 +11,28 @@ import { CashierRequests } from '../../../Services/cashier-requests';
   selector: 'app-creditcard-information',
   imports: [TranslatePipe],
   templateUrl: './creditcard-information.html',
+  styles: `
+    .scheme {
+      width: 100px;
+      height: 100px;
+      margin: var(--s4) auto;
+      padding: var(--s2);
+      border-radius: var(--radius);
+      background: var(--text);
+    }
+    img {
+      display: block;
+      width: 100%;
+      height: 100%;
+      object-fit: contain;
+    }
+    .facts {
+      margin-top: var(--s3);
+    }
+    .facts a {
+      color: var(--info);
+    }
+  `,
 })
 export class CreditcardInformationComponent {
   private readonly IdSite = inject(CashierRequests).session.IdSite;
