@@ -39,8 +39,14 @@ export class NoticationService {
     return this.presentAlert(this.text(header), translate ? this.text(message) : message);
   }
 
-  CustomAlert(header: string, subHeader: string, message: string): Promise<void> {
-    return this.presentAlert(this.text(header), this.text(message), this.text(subHeader));
+  CustomAlert(
+    header: string,
+    subHeader: string,
+    message: string,
+    ...more: readonly string[]
+  ): Promise<void> {
+    const text = this.joined(message, ...more);
+    return this.presentAlert(this.text(header), text, this.text(subHeader));
   }
 
   /** Asks for a yes or a no; whoever closes the question has said no. */

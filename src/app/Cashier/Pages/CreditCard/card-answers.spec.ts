@@ -6,7 +6,7 @@ describe('A deposit by card', () => {
     [{}, { is: 'unknown', text: 'Cashier.RequestUnknown' }],
     [
       { IdTypeStatusCode: 0, StatusCode: -17 },
-      { is: 'unknown', text: 'Cashier.CreditCard.ErrorCreditingFunds', more: 'Code: 0-17' },
+      { is: 'unknown', more: ['Cashier.CreditCard.ErrorCreditingFunds', 'Code: 0-17'] },
     ],
     [
       { IdTypeStatusCode: 0, StatusCode: -7, ErrorCode: 'ErrorL2' },

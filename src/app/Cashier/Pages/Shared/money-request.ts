@@ -96,7 +96,7 @@ export class MoneyRequest<B, R extends NonNullable<unknown>> {
     } else if (isHere) {
       this.doubt.set(outcome);
       this.plan.empty();
-    } else void this.misc.CustomAlert(heading, about, outcome.text);
+    } else void this.misc.CustomAlert(heading, about, outcome.text, ...outcome.more);
   }
 
   /** The quick access, in which the cashier may stand. */

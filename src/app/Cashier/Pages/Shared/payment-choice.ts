@@ -19,7 +19,7 @@ import type { Form } from './form';
       [label]="label()"
       [placeholder]="load()?.progress() === 'loading' ? 'Generics.Loading' : placeholder()"
       [options]="choices()"
-      [problem]="payment().form.problems()[name()] ?? ''"
+      [problem]="problem()"
       [value]="place()"
       (valueChange)="choose(+$event)"
     />
@@ -65,6 +65,13 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   protected readonly place = computed(() => {
     const chosen = this.chosen();
     return chosen === undefined ? '' : String(this.records().indexOf(chosen));
+  });
+  protected readonly problem = computed(() => {
+    const problem = this.payment().form.problems()[this.name()] ?? '';
+    const progress = this.load()?.progress();
+    const isKnown = progress !== 'loading' && progress !== 'failed';
+    // Nobody can choose from nothing.
+    return problem && isKnown && !this.records().length ? 'Cashier.ContactCSMsjPayment' : problem;
   });
 
   protected choose(place: number): void {

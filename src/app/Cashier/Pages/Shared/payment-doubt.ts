@@ -7,7 +7,12 @@ import { CashierMiscService } from '../../Services/cashier-misc.service';
   selector: 'app-payment-doubt',
   imports: [TranslatePipe],
   template: `
-    <p class="notice danger" role="alert">{{ text() | translate }}{{ more() }}</p>
+    <p class="notice danger" role="alert">
+      {{ text() | translate }}
+      @for (part of more(); track part) {
+        {{ part | translate }}
+      }
+    </p>
     <button class="button" type="button" (click)="misc.GoReport()">
       <i class="icon icon-history"></i>{{ 'Cashier.GoReport' | translate }}
     </button>
@@ -27,6 +32,6 @@ export class PaymentDoubt {
   protected readonly misc = inject(CashierMiscService);
   /** The key of what is said. */
   readonly text = input.required<string>();
-  /** Stands behind it as it is. */
-  readonly more = input('');
+  /** What stands behind it: keys, or finished texts. */
+  readonly more = input<readonly string[]>([]);
 }

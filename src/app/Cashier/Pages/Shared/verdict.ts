@@ -19,8 +19,8 @@ export interface Doubt {
   readonly is: 'unknown';
   /** A key. */
   readonly text: string;
-  /** Stands behind the text as it is. */
-  readonly more: string;
+  /** What the server said: keys, or finished texts. */
+  readonly more: readonly string[];
 }
 
 export const refused = (text: string, ...more: readonly string[]): Refusal => ({
@@ -38,8 +38,9 @@ export const overLimit = (name: string | undefined): Refusal => refused(limitErr
 export const overLimitToService = (name: string | undefined): Refusal =>
   refused('Cashier.GenericErrors.ErrorInProcess', 'Home.Details', limitError(name));
 
-export const unknown = (text = 'Cashier.RequestUnknown', more = ''): Doubt => ({
+/** With a reason: the server has failed when the player may have been charged already. */
+export const unknown = (...reason: readonly string[]): Doubt => ({
   is: 'unknown',
-  text,
-  more,
+  text: reason.length ? 'Cashier.PerhapsCharged' : 'Cashier.RequestUnknown',
+  more: reason,
 });
