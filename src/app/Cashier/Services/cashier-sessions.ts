@@ -27,6 +27,12 @@ export class CashierSessions {
   private readonly device = inject(DeviceInfo);
   private readonly players = inject(PlayerRequests);
   private renewal?: Promise<void>;
+  private found: CustomerInfoServiceDto = {};
+
+  /** Where the player was when the session opened; the address alone, where that couldn't be found. */
+  get CustomerInfo(): CustomerInfoServiceDto {
+    return this.found;
+  }
 
   /** Undefined for a brand that isn't known. */
   async place(): Promise<Place | undefined> {
@@ -40,6 +46,7 @@ export class CashierSessions {
     const { config, host } = place;
     return this.SetLocation(config.LocationServiceUrl).pipe(
       switchMap((CustomerInfo) => {
+        this.found = CustomerInfo;
         const { Player, Password } = this.players.player;
         const DeviceInfo = this.device.read();
         const request = { IdSite: host.IdSite, DeviceInfo, CustomerInfo, Player, Password };

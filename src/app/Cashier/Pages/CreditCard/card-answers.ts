@@ -67,6 +67,35 @@ export function depositVerdict(answer: GenericResultDto): Verdict {
   }
 }
 
+/** Of a card that was to be stored or changed. */
+export function saveVerdict(answer: GenericResultDto | null | undefined): 'accepted' | Refusal {
+  const { IdTypeStatusCode: origin, StatusCode } = answer ?? {};
+  if (!answer || typeof StatusCode !== 'number') return refused('Cashier.ErrorGeneric');
+  if (StatusCode === 1) return 'accepted';
+  if (origin === Origin.Srubber) return screeningRefusal(answer);
+  if (origin !== Origin.Tolo) return coded({}, answer);
+  switch (StatusCode) {
+    case -3:
+      return refused('Cashier.CreditCard.GenericError3');
+    case -4:
+      return refused('Cashier.CreditCard.GenericError4');
+    case -5:
+      return warned('Cashier.CreditCard.CardalreadyRegister');
+    case -6:
+      return warned('Cashier.CreditCard.InvalidCreditCard');
+    case -7:
+      return warned('Cashier.CreditCard.CardItsExpired');
+    default:
+      return coded({}, answer);
+  }
+}
+
+export function deletionVerdict(answer: GenericResultDto | null | undefined): 'accepted' | Refusal {
+  if (typeof answer?.StatusCode !== 'number') return refused('Cashier.ErrorGeneric');
+  if (answer.StatusCode === 1) return 'accepted';
+  return refused('Cashier.ErrorGeneric', `Code: E${answer.StatusCode}`);
+}
+
 /** What the fraud screening says of a card that is stored or pays. */
 export function screeningRefusal(answer: GenericResultDto): Refusal {
   if (answer.StatusCode === -6) return warned('Cashier.CreditCard.ProblemasInCard');

@@ -5,16 +5,18 @@ import type { CustomerModel } from '../../Models/customer';
 import type { CreditCardInfoDto } from '../../Models/credit-card';
 import { CardLogo } from './card-logo';
 
-/** Whom a card must belong to, and which one it is if it is stored. */
+/** Whom a card must belong to, a stored card, or both. */
 @Component({
   selector: 'app-card-holder',
   imports: [CardLogo, TranslatePipe],
   template: `
     <dl class="facts">
-      <dt>{{ 'Cashier.Name' | translate }}</dt>
-      <dd>{{ name() }}</dd>
-      <dt>{{ 'Cashier.DateOfBirth' | translate }}</dt>
-      <dd>{{ birth() }}</dd>
+      @if (customer()) {
+        <dt>{{ 'Cashier.Name' | translate }}</dt>
+        <dd>{{ name() }}</dd>
+        <dt>{{ 'Cashier.DateOfBirth' | translate }}</dt>
+        <dd>{{ birth() }}</dd>
+      }
       @if (card(); as card) {
         <dt>{{ 'Cashier.CardNumber' | translate }}</dt>
         <dd class="number">
@@ -28,12 +30,12 @@ import { CardLogo } from './card-logo';
   `,
 })
 export class CardHolder {
-  readonly customer = input.required<CustomerModel>();
+  readonly customer = input<CustomerModel>();
   readonly card = input<CreditCardInfoDto>();
 
   protected readonly name = computed(() => {
-    const { Name, LastName, LastName2 } = this.customer();
+    const { Name, LastName, LastName2 } = this.customer() ?? {};
     return [Name, LastName, LastName2].filter(Boolean).join(' ');
   });
-  protected readonly birth = computed(() => birthDate(this.customer().DateOfBirth));
+  protected readonly birth = computed(() => birthDate(this.customer()?.DateOfBirth));
 }

@@ -7,11 +7,17 @@ import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { CreditcardBillpocketComponent } from '../creditcard-billpocket/creditcard-billpocket';
 import { CreditcardInformationComponent } from '../creditcard-information/creditcard-information';
+import { CreditcardWalletComponent } from '../creditcard-wallet/creditcard-wallet';
 
 /** Pays in by card. The server says who takes the player's cards, and that decides the page. */
 @Component({
   selector: 'app-creditcard-panel',
-  imports: [CreditcardBillpocketComponent, CreditcardInformationComponent, LoadProgress],
+  imports: [
+    CreditcardBillpocketComponent,
+    CreditcardInformationComponent,
+    CreditcardWalletComponent,
+    LoadProgress,
+  ],
   template: `
     <app-load-progress waiting="Cashier.LoadingPleaseWait" [load]="_creditCardInfo" />
     @if (_creditCardInfo.answer(); as info) {
@@ -21,6 +27,9 @@ import { CreditcardInformationComponent } from '../creditcard-information/credit
         }
         @case (CardProcessor.Billpocket) {
           <app-creditcard-billpocket />
+        }
+        @default {
+          <app-creditcard-wallet />
         }
       }
     }

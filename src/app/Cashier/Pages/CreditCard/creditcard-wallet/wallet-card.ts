@@ -1,0 +1,167 @@
+import {
+  afterNextRender,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  OnInit,
+  output,
+  type Signal,
+  untracked,
+} from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, of } from 'rxjs';
+import { environment } from '../../../../../environments/environment';
+import { DeviceInfo } from '../../../../device/device-info';
+import { LoadProgress } from '../../../../ui/load-progress';
+import { PlayerLoad } from '../../../../ui/player-load';
+import { packWalletCard } from '../../../control-data';
+import type { CreditCardInfoDto } from '../../../Models/credit-card';
+import type { CountryDto, StateDto } from '../../../Models/customer';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { CashierSessions } from '../../../Services/cashier-sessions';
+import { CashierService } from '../../../Services/cashier.service';
+import { CardField, figures, lastMonth } from '../../Shared/card-field';
+import { Form } from '../../Shared/form';
+import { PaymentChoice } from '../../Shared/payment-choice';
+import { PaymentField } from '../../Shared/payment-field';
+import { CardHolder } from '../card-holder';
+
+interface BillingAddress {
+  readonly Address: string;
+  readonly Country: CountryDto | undefined;
+  /** Null: none is chosen, and not every country has any. */
+  readonly State: StateDto | null;
+  readonly City: string;
+  readonly PostalCode: string;
+}
+
+/** A new card with its billing address, or another address for one that is stored. */
+@Component({
+  selector: 'app-wallet-card',
+  imports: [CardField, CardHolder, LoadProgress, PaymentChoice, PaymentField, TranslatePipe],
+  templateUrl: './wallet-card.html',
+  styles: `
+    .link {
+      color: var(--info);
+      font: inherit;
+      text-decoration: underline;
+    }
+  `,
+})
+export class WalletCard implements OnInit {
+  private readonly cashier = inject(CashierService);
+  private readonly device = inject(DeviceInfo);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+  private readonly navigation = inject(NavController);
+  private readonly requests = inject(CashierRequests);
+  private readonly sessions = inject(CashierSessions);
+
+  /** As the server listed it; undefined for a new one. */
+  readonly card = input<CreditCardInfoDto>();
+  /** Whether there are cards to go back to. */
+  readonly hasOthers = input.required<boolean>();
+  readonly loadUpdate = input.required<boolean>();
+  /** The card as it travels. */
+  readonly save = output<CreditCardInfoDto>();
+  readonly leave = output();
+
+  /** What the player types of the card lives here alone, and goes with the form. */
+  protected readonly typed = {
+    form: new Form(() => ({ CreditCardNumber: '', Exp_Month: '', Exp_Year: '' }), {
+      CreditCardNumber: figures('Cashier.InvalidCreditCard', 16),
+      Exp_Month: figures('Cashier.InvalidMonth', 2),
+      Exp_Year: figures('Cashier.InvalidYear', 2),
+    }),
+  };
+  protected readonly address = {
+    form: new Form<BillingAddress>(
+      () => ({ Address: '', Country: undefined, State: null, City: '', PostalCode: '' }),
+      { State: (state) => (state || !this.needsState() ? '' : 'Cashier.Mandatory') },
+      { State: 'Country' },
+    ),
+  };
+  protected readonly lastMonth = lastMonth;
+  protected readonly thisYear = thisYear;
+
+  protected readonly _customerDetails = new PlayerLoad(
+    () =>
+      this.requests
+        .ask(this.cashier.GetCustomerDetails)
+        .pipe(map((customer) => customer ?? undefined)),
+    { lasts: true },
+  );
+  protected readonly _countries = new PlayerLoad(
+    () => this.requests.ask(this.cashier.GetCountries),
+    { lasts: true },
+  );
+  private readonly country = computed(() => this.address.form.values().Country?.idISOCountry);
+  protected readonly _states = new PlayerLoad(
+    () => {
+      const country = this.country();
+      if (!country) return of([]);
+      return this.requests
+        .ask((base, session) => this.cashier.GetStateByCountry(base, country, session))
+        .pipe(map((states) => states ?? []));
+    },
+    { lasts: true },
+  );
+  /** While the states aren't known, the country may have some. */
+  private readonly needsState: Signal<boolean> = computed(
+    () => this._states.answer()?.length !== 0,
+  );
+
+  constructor() {
+    effect(() => {
+      this.country();
+      untracked(() => {
+        // Those of another country are none of this one.
+        this._states.answer.set(undefined);
+        this._states.repeat();
+      });
+    });
+  }
+
+  ngOnInit(): void {
+    const { Address = '', Country, State = null, City = '', PostalCode = '' } = this.stored();
+    this.address.form.values.set({ Address, Country, State, City, PostalCode });
+  }
+
+  protected submit(): void {
+    const card = this.card() ?? this.typed.form.press();
+    const address = this.address.form.press();
+    if (!card || !address) {
+      const problem = (): void =>
+        this.element.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+      afterNextRender({ read: problem }, { injector: this.injector });
+      return;
+    }
+    const { State, ...others } = address;
+    const { CustomerInfo } = this.sessions;
+    this.save.emit({
+      ...(this.card() ?? { Id: 0, DeviceInfo: this.device.read() }),
+      ...packWalletCard(card, environment.CardPacking),
+      Address: { ...this.stored(), ...others, State: State ?? undefined },
+      CustomerInfo: { ...CustomerInfo, ip: CustomerInfo.ip ?? environment.CardPlaceholderIp },
+    });
+  }
+
+  protected GoEditPersonalInfo(): void {
+    void this.navigation.navigateForward('/backend/playerInfo');
+  }
+
+  private stored() {
+    return this.card()?.Address ?? {};
+  }
+}
+
+/** A card that is good to the end of an earlier year pays no more. */
+function thisYear(typed: string): string {
+  const year = String(new Date().getFullYear()).slice(-2);
+  return typed.length >= 2 && Number(typed) < Number(year) ? year : typed;
+}
