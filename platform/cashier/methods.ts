@@ -19,7 +19,7 @@ export const methods: readonly Method[] = [
     'astropayCardDeposit',
     'astropayCardPayout',
   ),
-  method(Id.CreditCard, 'Credit Card', 'cards'),
+  method(Id.CreditCard, 'Credit Card', 'cards', 'CCwallet'),
   method(Id.CryptoAll, 'Crypto'),
   method(Id.BitCoins, 'Bitcoin'),
   method(Id.BankDepositSafetyPay, 'Bank Deposit', 'voucher', 'cashvoucher'),

@@ -28,6 +28,18 @@ import { CardLogo } from './card-logo';
       }
     </dl>
   `,
+  styles: `
+    :host {
+      display: block;
+      margin-bottom: var(--s2);
+    }
+    .number {
+      display: flex;
+      align-items: center;
+      justify-content: flex-end;
+      gap: var(--s3);
+    }
+  `,
 })
 export class CardHolder {
   readonly customer = input<CustomerModel>();
