@@ -5,7 +5,7 @@ import type {
   PaypalTransferModel,
 } from '../../src/app/Cashier/Models/paypal.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
-import { book, paymentPage, transactionOf } from './counter.ts';
+import { book, paymentPage, playerOf, transactionOf } from './counter.ts';
 import { isPayout, type Transaction } from './transaction.ts';
 
 /** What the player wrote into the form. */
@@ -40,8 +40,11 @@ export const paypal: Readonly<Record<string, Operation>> = {
   'Player/RequestPayPalTransaction': post(transfer),
   'Player/PayPalGetDetails': get((call): PayPalDetailsDto => {
     const transaction = transactionOf(call);
+    const own = playerOf(call).details;
+    const [owner, address] = [`${own.Name} ${own.LastName}`, own.Email];
     const { Name, Email, DestinationName, DestinationEmail } = forms.get(transaction) ?? {};
-    const Note = isPayout(transaction) ? 'Payout to PayPal' : 'Deposit from PayPal';
-    return { Name, Email, DestinationName, DestinationEmail, Note };
+    return isPayout(transaction)
+      ? { DestinationName, DestinationEmail, Note: 'Payout to PayPal' }
+      : { Name: Name ?? owner, Email: Email ?? address, Note: 'Deposit from PayPal' };
   }),
 };
