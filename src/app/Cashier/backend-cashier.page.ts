@@ -19,6 +19,7 @@ import { whileShown } from '../ui/while-shown';
 import { Opening } from './opening';
 import { MenuDepositsComponent } from './Pages/Menu/menu-deposits';
 import { MenuWithdrawalsComponent } from './Pages/Menu/menu-withdrawals';
+import { PrincipalTransactionsReportComponent } from './Pages/Report/principal-transactions-report';
 import { GenericPaymentInformationComponent } from './Pages/Shared/generic-payment-information/generic-payment-information';
 import { CashierDataService, Step } from './Services/cashier-data.service';
 import { CashierMiscService } from './Services/cashier-misc.service';
@@ -34,6 +35,7 @@ import { CashierMiscService } from './Services/cashier-misc.service';
     MenuDepositsComponent,
     MenuWithdrawalsComponent,
     PlainPage,
+    PrincipalTransactionsReportComponent,
     TranslatePipe,
   ],
   templateUrl: './backend-cashier.page.html',
