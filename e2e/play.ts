@@ -8,8 +8,8 @@ export { expect };
 /** The platform's control page, for the world of the test. */
 export interface Platform {
   act(action: string, record?: object): Promise<void>;
-  /** The calls of an operation so far. */
-  received(operation: string): Promise<Received[]>;
+  /** The calls of an operation so far, or all that are noted. */
+  received(operation?: string): Promise<Received[]>;
   /** What was sent to people. */
   mails(): Promise<Mail[]>;
   /** The open wagers in the books of all players. */
@@ -56,7 +56,7 @@ export const test = base.extend<Play>({
         expect(status).toBe(204);
       },
       received: async (operation) =>
-        (await state()).received.filter((call) => call.operation === operation),
+        (await state()).received.filter((call) => !operation || call.operation === operation),
     });
   },
 
