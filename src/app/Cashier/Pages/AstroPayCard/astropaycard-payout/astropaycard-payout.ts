@@ -30,8 +30,9 @@ export class AstropaycardPayoutComponent {
   private readonly cashier = inject(CashierService);
   private readonly requests = inject(CashierRequests);
 
-  protected readonly _CountryList = new PlayerLoad(() =>
-    this.requests.ask(this.cashier.GetCountries),
+  protected readonly _CountryList = new PlayerLoad(
+    () => this.requests.ask(this.cashier.GetCountries),
+    { lasts: true },
   );
   protected readonly _requestAstroPay = new Payment({
     _IdTransactionType: EnumTransactionType.Payout,

@@ -2,7 +2,6 @@ import {
   afterNextRender,
   Component,
   computed,
-  effect,
   ElementRef,
   inject,
   Injector,
@@ -10,7 +9,6 @@ import {
   OnInit,
   output,
   type Signal,
-  untracked,
 } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -109,23 +107,12 @@ export class WalletCard implements OnInit {
         .ask((base, session) => this.cashier.GetStateByCountry(base, country, session))
         .pipe(map((states) => states ?? []));
     },
-    { lasts: true },
+    { lasts: true, follows: this.country },
   );
   /** While the states aren't known, the country may have some. */
   private readonly needsState: Signal<boolean> = computed(
     () => this._states.answer()?.length !== 0,
   );
-
-  constructor() {
-    effect(() => {
-      this.country();
-      untracked(() => {
-        // Those of another country are none of this one.
-        this._states.answer.set(undefined);
-        this._states.repeat();
-      });
-    });
-  }
 
   ngOnInit(): void {
     const { Address = '', Country, State = null, City = '', PostalCode = '' } = this.stored();
