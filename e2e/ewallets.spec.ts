@@ -29,6 +29,14 @@ async function confirm(page: Page, platform: Platform): Promise<void> {
   await expect(page.getByText('Code Confirm Successful')).toBeVisible();
 }
 
+/** What the provider adds to the newest transaction of the report. */
+async function openDetails(page: Page): Promise<Locator> {
+  await page.getByRole('button', { name: /Report/ }).click();
+  const newest = page.getByRole('listitem').first();
+  await newest.getByRole('button', { name: 'Transaction Details' }).click();
+  return page.locator('app-details-panel');
+}
+
 test('a PayPal deposit has one of the offered amounts, and is paid by e-mail', async ({
   page,
   platform,
@@ -90,6 +98,9 @@ test('a PayPal payout names who is paid', async ({ page, platform }) => {
     { body: { Amount: { Amount: '150' }, DestinationEmail: 'ana@bets.agency' } },
   ]);
   expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
+  const details = await openDetails(page);
+  await expect(details).toContainText(/Name\s*Ana Delgado\s*Destination Email\s*ana@bets.agency/);
+  await expect(details).not.toContainText('Origin');
 });
 
 test('an AstroPay Card is charged once, and leaves nothing behind', async ({
@@ -191,4 +202,7 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
   await expect(page.getByText('you still have transactions of this payment method')).toBeVisible();
   await expect(page.getByLabel('Amount (USD)')).toHaveValue('150.00');
   expect(await platform.transactions()).toHaveLength(1);
+  await page.getByRole('button', { name: 'Home', exact: true }).first().click();
+  const details = await openDetails(page);
+  await expect(details).toContainText(/5550142\s*Document number\s*C01477920\s*Country\s*Mexico/);
 });
