@@ -18,8 +18,8 @@ import { CardLogo } from './card-logo';
         <dd>{{ birth() }}</dd>
       }
       @if (card(); as card) {
-        <dt>{{ 'Cashier.CardNumber' | translate }}</dt>
-        <dd class="number">
+        <dt class="beside">{{ 'Cashier.CardNumber' | translate }}</dt>
+        <dd class="number beside">
           <app-card-logo [IdTypeCreditCard]="card.IdTypeCreditCard" />
           <span class="sum">**** **** **** {{ card.Last4DigitsCC }}</span>
         </dd>
@@ -32,6 +32,9 @@ import { CardLogo } from './card-logo';
     :host {
       display: block;
       margin-bottom: var(--s2);
+    }
+    .beside {
+      align-self: center;
     }
     .number {
       display: flex;
