@@ -1,4 +1,4 @@
-import { depositVerdict } from './card-answers';
+import { depositVerdict, saveVerdict } from './card-answers';
 
 describe('A deposit by card', () => {
   it.each([
@@ -53,6 +53,28 @@ describe('A deposit by card', () => {
     ],
   ])('answered %j', (answer, verdict) => {
     const found = depositVerdict(answer);
+    if (typeof verdict === 'string') expect(found).toBe(verdict);
+    else expect(found).toMatchObject(verdict);
+  });
+});
+
+describe('A card that is saved', () => {
+  it.each([
+    [{ IdTypeStatusCode: 0, StatusCode: 1 }, 'accepted'],
+    [null, { text: 'Cashier.ErrorGeneric', more: [] }],
+    [{}, { text: 'Cashier.ErrorGeneric', more: [] }],
+    [{ IdTypeStatusCode: 0, StatusCode: -3 }, { text: 'Cashier.CreditCard.GenericError3' }],
+    [
+      { IdTypeStatusCode: 0, StatusCode: -5 },
+      { text: 'Cashier.CreditCard.CardalreadyRegister', isWarning: true },
+    ],
+    [{ IdTypeStatusCode: 2, StatusCode: -5 }, { more: ['Code: 2-5'] }],
+    [
+      { IdTypeStatusCode: 1, StatusCode: -8 },
+      { text: 'Cashier.CreditCard.LackInfoName', more: ['Code: 1-8'] },
+    ],
+  ])('answered %j', (answer, verdict) => {
+    const found = saveVerdict(answer);
     if (typeof verdict === 'string') expect(found).toBe(verdict);
     else expect(found).toMatchObject(verdict);
   });

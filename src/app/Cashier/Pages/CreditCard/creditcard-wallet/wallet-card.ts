@@ -44,6 +44,9 @@ interface BillingAddress {
   imports: [CardField, CardHolder, LoadProgress, PaymentChoice, PaymentField, TranslatePipe],
   templateUrl: './wallet-card.html',
   styles: `
+    .closing {
+      text-wrap: pretty;
+    }
     .link {
       color: var(--info);
       font: inherit;
