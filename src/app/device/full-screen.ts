@@ -12,8 +12,9 @@ export class FullScreen {
   /** Ends when the device has granted or refused it. */
   private answer?: Promise<void>;
 
-  /** Only granted while the player's tap is being handled: nothing may be awaited before. */
+  /** Only granted while the player's tap is being handled, or soon after it. */
   enter(element: HTMLElement & Prefixed): void {
+    if (!(navigator.userActivation?.isActive ?? true)) return;
     if (element.requestFullscreen) this.answer = element.requestFullscreen().catch(() => undefined);
     else element.webkitRequestFullscreen?.();
   }

@@ -14,7 +14,7 @@ import { ProductGames } from './display-product/product-games';
   imports: [ProductGames, TranslatePipe],
   template: `
     @if (!hasProduct()) {
-      <p class="notice danger" role="alert">{{ 'Generics.DisabledAccount' | translate }}</p>
+      <p class="notice danger inset" role="alert">{{ 'Generics.DisabledAccount' | translate }}</p>
     } @else if (config(); as config) {
       <app-product-games [product]="product()" [_configData]="config" />
     }

@@ -40,7 +40,7 @@ import { ProvidedProduct } from './provided-product';
         }
       }
       @case ('denied') {
-        <p class="notice danger" role="alert">{{ 'Generics.DisabledAccount' | translate }}</p>
+        <p class="notice danger inset" role="alert">{{ 'Generics.DisabledAccount' | translate }}</p>
       }
       @default {
         <app-load-progress class="provided" [load]="door" />

@@ -34,7 +34,6 @@ const plugin = { product: 70, id: 'seven-plugin' };
       </div>
     }
   `,
-  styles: ':host { display: contents; }',
 })
 export class ProvidedProduct {
   private readonly document = inject(DOCUMENT);

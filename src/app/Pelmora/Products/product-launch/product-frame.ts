@@ -37,7 +37,11 @@ import type { ProductLaunch } from './product-launch';
               {{ 'Generics.LoadedInOtherWindow' | translate }}
             </p>
           }
-          <button class="button" type="button" (click)="launch().openBeside()">
+          <button
+            type="button"
+            [class]="launch().hasWindow() ? 'button' : 'main-button'"
+            (click)="launch().openBeside()"
+          >
             {{ 'Generics.OpenInOtherWindow' | translate }}
           </button>
         </div>
