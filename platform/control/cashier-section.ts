@@ -1,5 +1,6 @@
 import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
-import { currencyOf } from '../cashier/methods.ts';
+import { wallets } from '../cashier/coins.ts';
+import { currencyOf, nameOf } from '../cashier/methods.ts';
 import { titleOf } from '../cashier/desk.ts';
 import { isOpen, type Transaction } from '../cashier/transaction.ts';
 import type { World } from '../world.ts';
@@ -14,9 +15,13 @@ export function cashierSection({ began, cashier }: World): string {
         <span># of transaction</span></label>
       <label class="field"><input name="text" placeholder=" " required /><span>Note</span></label>
       <button class="button">Write as customer service</button>
-    </form>`;
+    </form>
+    <details><summary>Addresses for payouts in coins</summary>${addresses.join('')}</details>`;
 }
 
+const addresses = wallets.map(
+  ({ coin, address }) => `<p>${nameOf(coin)}: <code>${address}</code></p>`,
+);
 const names = Object.entries(TransactionStatus);
 
 function row(one: Transaction): string {

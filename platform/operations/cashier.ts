@@ -11,9 +11,11 @@ import { findAccount } from '../accounts.ts';
 import { astroPayCard } from '../cashier/astropay-card.ts';
 import { banners } from '../cashier/banners.ts';
 import { billpocket } from '../cashier/billpocket.ts';
+import { coinOperations } from '../cashier/coins.ts';
 import { playerOf } from '../cashier/counter.ts';
 import { creditCard } from '../cashier/credit-card.ts';
 import { settle } from '../cashier/desk.ts';
+import { fastCharges } from '../cashier/fast-charges.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
@@ -90,6 +92,8 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...reports,
   ...creditCard,
   ...billpocket,
+  ...coinOperations,
+  ...fastCharges,
   ...skrill,
   ...voucher,
   ...paypal,

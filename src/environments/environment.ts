@@ -81,6 +81,8 @@ export interface BuildSettings {
   readonly TransferSites: readonly number[];
   /** Below the core API: registers a player's identity document. Empty: the client offers no form for it. */
   readonly IdentificationPath: string;
+  /** The public sites of the coins by the names of the coins. */
+  readonly CoinSites: Readonly<Record<string, string>>;
   /** Whom the e-sports hub takes a visitor for who isn't logged in. */
   readonly ESportsGuest: { readonly account: string; readonly password: string };
 }
@@ -115,6 +117,7 @@ const defaults: BuildSettings = {
   ClientIpService: '',
   TransferSites: [],
   IdentificationPath: '',
+  CoinSites: {},
   ESportsGuest: { account: 'TEST1', password: 'ZQZ' },
 };
 

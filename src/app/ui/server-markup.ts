@@ -24,8 +24,11 @@ import {
       margin-top: var(--s2);
     }
     app-server-markup :is(ul, ol) {
-      padding-left: var(--s4);
-      list-style: revert;
+      padding-left: var(--s6);
+      list-style: disc;
+    }
+    app-server-markup ol {
+      list-style: decimal;
     }
     app-server-markup :is(h1, h2, h3) {
       font: var(--name);

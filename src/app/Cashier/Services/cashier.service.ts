@@ -27,11 +27,19 @@ import type {
   CreditCardRequestV2Dto,
 } from '../Models/credit-card';
 import type {
+  CryptoCheckAddressDto,
+  CryptoCheckAddressResultDto,
+  RequestCryptoDepositDto,
+  RequestCryptoPayoutDto,
+  ResultCryptoDepositDto,
+} from '../Models/crypto';
+import type {
   CurrencyToloDto,
   ExchangeRateDto,
   PresetAmountDepositModel,
 } from '../Models/currencies';
 import type { CountryDto, CustomerModel, StateDto } from '../Models/customer';
+import type { FastChargeInformationDto } from '../Models/fast-charges';
 import type { LimitsCustomerDto } from '../Models/limits';
 import type { NoteDto, RequestNoteDto, RequestTransactionNote } from '../Models/notes';
 import type { AccessPaymentMethods, PaymentMethodDto } from '../Models/payment-methods';
@@ -289,6 +297,32 @@ export class CashierService {
     'PassPay/GetAccountVoucher',
   );
   readonly CreateVoucher = this.book<RequestVoucherDto, ResultVoucherDto>('PassPay/CreateVoucher');
+
+  // Coins
+
+  readonly RequestCryptoDeposit = this.book<RequestCryptoDepositDto, ResultCryptoDepositDto>(
+    'Player/RequestCryptoDeposit',
+  );
+  readonly RequestCryptoPayOut = this.book<RequestCryptoPayoutDto, GenericResultDto>(
+    'Player/RequestCryptoPayOut',
+  );
+  readonly CheckIfAddressIsValid = this.post<CryptoCheckAddressDto, CryptoCheckAddressResultDto>(
+    'Player/CheckIfAddressIsValid',
+  );
+
+  // Listed providers
+
+  FastChargesGetProvidersInformation(
+    base: string,
+    IdTransactionType: number,
+    session: ReturnTokenDto,
+  ): Reply<readonly FastChargeInformationDto[]> {
+    const values = { IdTransactionType, IdSite: siteOf(session) };
+    const path = withQuery('Player/FastChargesGetProvidersInformation', values);
+    return this.ask<readonly FastChargeInformationDto[]>('GET', path, undefined, [
+      { DisplayName: '', Account: [{}, null] },
+    ])(base, session);
+  }
 
   // Skrill
 

@@ -11,6 +11,14 @@ export const deposits: readonly Method[] = [
       (await import('../CreditCard/creditcard-panel/creditcard-panel')).CreditcardPanelComponent,
   },
   {
+    id: EnumPaymentMethodTolo.CryptoAll,
+    label: 'Cashier.Crypto',
+    logo: EnumPaymentMethodTolo.BitCoins,
+    step: 1,
+    page: async () =>
+      (await import('../Crypto/deposit-crypto/deposit-crypto')).DepositCryptoComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Skrill,
     label: 'Cashier.Skrill.Title',
     code: 'depSkrill',
@@ -41,6 +49,14 @@ export const deposits: readonly Method[] = [
     page: async () =>
       (await import('../AstroPayCard/astropaycard-deposit/astropaycard-deposit'))
         .AstropaycardDepositComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.FastChanges,
+    label: 'Cashier.More+.Title',
+    code: 'depfastcharge',
+    step: 18,
+    page: async () =>
+      (await import('../FastCharges/deposit-fastcharges')).DepositFastchargesComponent,
   },
   {
     id: EnumPaymentMethodTolo.BankTransfers,

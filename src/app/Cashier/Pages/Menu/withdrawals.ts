@@ -3,6 +3,13 @@ import type { Method } from './method';
 
 export const withdrawals: readonly Method[] = [
   {
+    id: EnumPaymentMethodTolo.CryptoAll,
+    label: 'Cashier.Crypto',
+    logo: EnumPaymentMethodTolo.BitCoins,
+    step: 1,
+    page: async () => (await import('../Crypto/payout-crypto/payout-crypto')).PayoutCryptoComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Skrill,
     label: 'Cashier.Skrill.Title',
     code: 'payoutSkrill',

@@ -13,6 +13,7 @@ import type { Form } from './form';
       [label]="label()"
       [type]="type()"
       [keys]="keys()"
+      [hint]="hint()"
       [problem]="payment().form.problems()[name()] ?? ''"
       [value]="value()"
       (valueChange)="payment().form.write(name(), $event)"
@@ -27,6 +28,8 @@ export class PaymentField<F extends object> {
   readonly name = input.required<keyof F & string>();
   /** The key of its name. */
   readonly label = input.required<string>();
+  /** The key of what to type. */
+  readonly hint = input('');
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly keys = input<Keys>();
 

@@ -181,10 +181,11 @@ export class Payment<F extends PaymentValues, B, R extends NonNullable<unknown>>
 
   private show(answer: R, body: B): void {
     this.result.set(answer);
+    // Earlier than the fresh form, which may begin with a choice of the request.
+    this.plan.accepted?.(answer, body);
     this._Step.set(1);
     this.empty();
     if (this.plan.success) void this.misc.SetMsjSuccess(this.plan.success);
-    this.plan.accepted?.(answer, body);
   }
 
   private empty(): void {

@@ -1,0 +1,53 @@
+import { inject } from '@angular/core';
+import type { CoinsDto } from '../../Models/crypto';
+import { EnumPaymentMethodTolo as Id } from '../../Models/ids';
+import { CashierDataService } from '../../Services/cashier-data.service';
+import { checkAccess } from '../Menu/method';
+
+/** Each coin has an access code of its own for each way. */
+interface Coin extends Omit<CoinsDto, 'Img'> {
+  readonly deposit: string;
+  readonly payout: string;
+}
+
+const coins: readonly Coin[] = [
+  coin(1, Id.BitCoins, 'Bitcoin', 'BTC', 'depBtc', 'payoutBitCoin'),
+  coin(2, Id.Ethereum, 'Ethereum', 'ETH', 'depEth', 'payoutEthereum'),
+  coin(3, Id.BitCoinCash, 'Bitcoin Cash', 'BAB', 'depBab', 'payoutBtcCash'),
+  coin(4, Id.Dash, 'Dash', 'DASH', 'depDash', 'payoutDash'),
+  coin(5, Id.LiteCoin, 'Litecoin', 'LITE', 'depLite', 'payoutLiteCoin'),
+];
+
+function coin(
+  id: number,
+  IdPaymentMethod: number,
+  Name: string,
+  Description: string,
+  deposit: string,
+  payout: string,
+): Coin {
+  return { Id: id, IdPaymentMethod, Name, Description, deposit, payout };
+}
+
+/** The coins that the player may use, in the order of the table. Called where a page injects. */
+export function offeredCoins(way: 'deposit' | 'payout'): readonly CoinsDto[] {
+  const data = inject(CashierDataService);
+  const menu = data.menuDetails.value ?? [];
+  return coins
+    .filter((one) => checkAccess(menu, one.IdPaymentMethod, one[way]))
+    .map(({ Id, IdPaymentMethod, Name, Description }) => ({
+      Id,
+      IdPaymentMethod,
+      Name,
+      Description,
+      Img: data.GetImgOfPaymentMethod(IdPaymentMethod),
+    }));
+}
+
+/** The coin of a request that has left. */
+export function coinOf(
+  offered: readonly CoinsDto[],
+  request: Pick<CoinsDto, 'IdPaymentMethod'> | undefined,
+): CoinsDto | undefined {
+  return offered.find(({ IdPaymentMethod }) => IdPaymentMethod === request?.IdPaymentMethod);
+}
