@@ -114,6 +114,7 @@ test('the filters narrow what the days have, and a cancelled deposit drops out o
   await end.fill(daysAgo(20));
   await expect(row(page, 'Credit Card').first()).toBeVisible();
   await expect.poll(() => platform.received(reports)).toHaveLength(asked + 2);
+  await page.waitForTimeout(300);
   await expect(row(page, 'MercadoPago')).toHaveCount(0);
 
   await platform.act('switch', { operation: reports, status: 500 });

@@ -82,6 +82,29 @@ await page.waitForTimeout(1000);
 await reportScrolling('app-casino-lobby ion-content .inner-scroll');
 await page.goBack();
 
+const payments = Array.from({ length: games }, (_, index) => ({
+  IdTransaction: 5_120_000 + index,
+  PaymentMethodName: ['Skrill', 'Credit Card', 'Cash'][index % 3],
+  IdTransactionType: 1 + (index % 2),
+  IdTransStatus: 1 + (index % 7),
+  Amount: 10 + index,
+  Currency: { Code: 'USD' },
+}));
+await control('switch', { operation: 'cashier/Player/GetTransactionReport', answer: payments });
+await page.getByRole('button', { name: 'Cashier' }).tap();
+const opensReport = page.getByRole('button', { name: 'Transactions Report' });
+await report(`${games} transactions, first rows`, '.transaction', () => opensReport.tap());
+await page.waitForTimeout(1000);
+const number = page.getByLabel('Transaction', { exact: true });
+await number.tap();
+for (const key of ['7', '3', 'Backspace', 'Backspace']) {
+  const press = () => number.press(key);
+  await report(`a key in the number field (${key}), its rows`, '.transaction', press, 'keydown');
+  await page.waitForTimeout(1000);
+}
+await reportScrolling('app-backend-cashier ion-content .inner-scroll');
+await page.goBack();
+
 // On a wide screen the slip stands beside the lines, and is priced anew for each pick.
 await page.setViewportSize({ width: 1280, height: 800 });
 await page.getByRole('button', { name: 'Clear selections' }).tap();
@@ -100,10 +123,15 @@ for (const place of [0, 7, 13, 20]) {
 await browser.close();
 server.close();
 
-/** Prints the time from the act's tap to the end of the first frame that shows another such element. */
-async function report(what: string, selector: string, act: () => Promise<void>): Promise<void> {
+/** Prints the time from the act's tap or key to the end of the first frame that shows another such element. */
+async function report(
+  what: string,
+  selector: string,
+  act: () => Promise<void>,
+  event: 'click' | 'keydown' = 'click',
+): Promise<void> {
   const time = page.evaluate(
-    (wanted) =>
+    ([wanted, begins]) =>
       new Promise<number>((resolve) => {
         const inSight = (): Element[] =>
           [...document.querySelectorAll(wanted)].filter((element) =>
@@ -120,9 +148,9 @@ async function report(what: string, selector: string, act: () => Promise<void>):
           const next = (): void => void requestAnimationFrame(() => setTimeout(look));
           next();
         };
-        addEventListener('click', begin, { capture: true, once: true });
+        addEventListener(begins, begin, { capture: true, once: true });
       }),
-    selector,
+    [selector, event] as const,
   );
   await act();
   console.log(`  ${what}: ${Math.round(await time)}`);
