@@ -13,8 +13,9 @@ import { platinumAddress } from '../site-addresses';
     <app-product-frame name="Platinum" frameClass="product-lobby-iframe" [launch]="launch" />
   `,
   styles: `
-    app-product-frame.provided {
-      min-height: 650px;
+    /* A little more than the lobby gives every house */
+    app-product-frame.provided.provided {
+      min-height: max(650px, 100vh - 240px);
     }
   `,
 })

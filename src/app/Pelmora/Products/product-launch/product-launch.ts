@@ -1,4 +1,4 @@
-import { computed, DOCUMENT, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, computed, DOCUMENT, inject, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import {
   catchError,
@@ -94,6 +94,7 @@ export class ProductLaunch {
   private readonly page = inject(PageAddress);
   private readonly requests = inject(PlayerRequests);
   private readonly surroundings = inject(Surroundings);
+  private readonly view = inject(ChangeDetectorRef);
   private readonly windows = inject(OtherWindow);
 
   private readonly repeats = new Subject<void>();
@@ -123,7 +124,10 @@ export class ProductLaunch {
       visit.add(() => {
         // Whoever played has won or lost.
         if (this.step() === 'shown') this.balances.refresh();
-        if (whenLeft === 'ends') this.clear();
+        if (whenLeft !== 'ends') return;
+        this.clear();
+        // The toolkit draws no page that is being left: the site would run on.
+        this.view.detectChanges();
       });
     });
   }

@@ -7,13 +7,8 @@ import { ProductFrame } from '../product-launch/product-frame';
 @Component({
   selector: 'app-racebook-venhorses',
   imports: [ProductFrame, TranslatePipe],
-  template: `<app-product-frame [name]="'MainMenu.Horses' | translate" [launch]="launch" />`,
-  styles: `
-    @media (max-width: 1024px) {
-      app-product-frame.provided {
-        min-height: 1000px;
-      }
-    }
+  template: `
+    <app-product-frame class="tall" [name]="'MainMenu.Horses' | translate" [launch]="launch" />
   `,
 })
 export class RacebookVenhorsesComponent {
