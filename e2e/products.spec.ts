@@ -158,6 +158,8 @@ test('opens a window with a tap, and a button where the browser wants another on
   // The tap that led here is too old by then.
   await platform.act('switch', { operation: 'Player/InitProduct', delay: 6000 });
   await open(page, 'demo/other-window');
+  // Nothing may look at the page meanwhile: for the browser that is a tap.
+  await page.waitForTimeout(7500);
   const opens = button(page, 'Abrir en una nueva pestaña');
   await expect(opens).toBeVisible();
   await expect(page.getByText('Cargado en una nueva pestaña.')).toBeHidden();

@@ -48,6 +48,7 @@ export class SiteDoor implements Load {
   private readonly outside = new OutsidePlayer();
 
   private readonly repeats = new Subject<void>();
+  private admitted?: number;
 
   /** "denied" tells a player so; a "guest" is asked to log in. */
   readonly state = signal<'waiting' | 'open' | 'denied' | 'failed' | 'guest'>('waiting');
@@ -70,6 +71,10 @@ export class SiteDoor implements Load {
       );
       visit.add(
         questions.pipe(switchMap((wait) => this.ask(wait))).subscribe((verdict) => {
+          const { IdPlayer } = this.requests.player;
+          // Whoever is in, and looked at another page, stays in until a server says otherwise.
+          if (verdict === 'failed' && this.state() === 'open' && this.admitted === IdPlayer) return;
+          this.admitted = verdict === 'open' ? IdPlayer : undefined;
           if (verdict === 'closed') turnAway();
           else this.state.set(verdict);
         }),
