@@ -101,7 +101,7 @@ export const AdminLayoutRoutes: Routes = [
       import('../../Pelmora/OtherPages/open-bets/open-bets.page').then((file) => file.OpenBetsPage),
   },
   product('racebook', 'MainMenu.Horses', () =>
-    import('../../Pelmora/Products/racebook-ipage/racebook-ipage.component').then(
+    import('../../Pelmora/Products/racebook-ipage/racebook-ipage.page').then(
       (file) => file.RacebookIpagePage,
     ),
   ),
@@ -114,7 +114,7 @@ export const AdminLayoutRoutes: Routes = [
   },
   casinoLobby,
   product('livewager', 'MainMenu.LiveWager', () =>
-    import('../../Pelmora/Products/live-wager-ipage/live-wager.component').then(
+    import('../../Pelmora/Products/live-wager-ipage/live-wager.page').then(
       (file) => file.LiveWagerPage,
     ),
   ),
@@ -148,7 +148,7 @@ export const AdminLayoutRoutes: Routes = [
   cashier,
   { path: 'playerInfo', loadComponent: informationPage },
   product('betConnSports', 'MainMenu.ZezazuZedar', () =>
-    import('../../Pelmora/Products/bconnections-sports/bconnections-sports.component').then(
+    import('../../Pelmora/Products/bconnections-sports/bconnections-sports.page').then(
       (file) => file.BconnectionsSportsPage,
     ),
   ),
