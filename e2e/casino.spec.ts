@@ -149,6 +149,13 @@ test('offers another try where nothing came, and shows nothing to whoever has no
   await expect(page).toHaveURL(/openbets$/);
 });
 
+/** Of the casino: poker has such links, too. */
+const outsideLink = (page: Page, name: string) =>
+  page
+    .getByRole('heading', { name: 'Links of an outside site' })
+    .locator('+ .choices')
+    .getByRole('link', { name });
+
 test('lets in whom an outside site sends, and remembers nobody', async ({
   page,
   platform,
@@ -156,7 +163,7 @@ test('lets in whom an outside site sends, and remembers nobody', async ({
 }) => {
   expectedErrors.push('PlayerLogin');
   await page.goto('/control');
-  await page.getByRole('link', { name: 'Its player' }).click();
+  await outsideLink(page, 'Its player').click();
   await button(page, 'Octave').click();
   await button(page, 'Winter Fox').click();
   await expect(page.locator('dialog iframe')).toHaveAttribute('src', /site=115&player=mdelgado81/);
@@ -174,10 +181,10 @@ test('lets in whom an outside site sends, and remembers nobody', async ({
 
   await platform.act('switch', { operation: 'Player/PlayerLogin', status: 500 });
   await page.goto('/control');
-  await page.getByRole('link', { name: 'Its player' }).click();
+  await outsideLink(page, 'Its player').click();
   await button(page, 'Try again').click();
   await expect(button(page, 'Octave')).toBeVisible();
   await page.goto('/control');
-  await page.getByRole('link', { name: 'An old token' }).click();
+  await outsideLink(page, 'An old token').click();
   await expect(page.getByText('Your account does not have access')).toBeVisible();
 });
