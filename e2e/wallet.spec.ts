@@ -81,7 +81,8 @@ test('an app stays at the result while its player pays in the phone’s browser'
   await phone.goto((await link.getAttribute('href')) ?? '');
   await phone.getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(phone.getByText('Transaction completed successfully')).toBeVisible();
-  await phone.getByRole('button', { name: 'Home', exact: true }).last().click();
+  await phone.locator('.next').getByRole('button', { name: 'Home' }).click();
+  await expect(phone.getByRole('alert')).toContainText('You are not logged in');
   await expect(phone.getByRole('button', { name: 'Login' })).toBeVisible();
   await phone.close();
 
