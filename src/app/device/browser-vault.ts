@@ -15,8 +15,11 @@ const keyName = 0;
  * fails there.
  */
 export class BrowserVault implements Vault {
-  /** In milliseconds. Some browsers' database never answers: it keeps nobody waiting twice. */
-  private patience = 2000;
+  /**
+   * How many tenths of a second it may be silent. Some browsers' database never answers: it keeps nobody
+   * waiting twice. While the page is too busy to hear an answer none of them passes.
+   */
+  private patience = 20;
   private database?: Promise<IDBDatabase>;
   private key?: Promise<CryptoKey>;
 
@@ -68,11 +71,14 @@ export class BrowserVault implements Vault {
       return result;
     });
     return new Promise((resolve, reject) => {
-      const end = setTimeout(() => {
+      let silence = 0;
+      const clock = setInterval(() => {
+        if (++silence < this.patience) return;
         this.patience = 0;
         reject(new Error('The browser’s database is silent.'));
-      }, this.patience);
-      answer.then(resolve, reject).finally(() => clearTimeout(end));
+        clearInterval(clock);
+      }, 100);
+      answer.then(resolve, reject).finally(() => clearInterval(clock));
     });
   }
 }
