@@ -128,10 +128,9 @@ test('lets in whom an outside site sends, and nobody else', async ({
   expectedErrors.push('PlayerLogin');
   const link = async (name: string) => {
     await page.goto('/control');
-    const poker = page.getByRole('heading', { name: 'Poker as an outside site opens it' });
-    await poker.locator('+ .choices').getByRole('link', { name }).click();
+    await page.getByRole('link', { name }).click();
   };
-  await link('Its player');
+  await link('Poker, good token');
   await expect(site(page).getByText('115')).toBeVisible();
   await button(page, 'Apuestas abiertas').click();
   await expect(page).toHaveURL(/openbets/);
@@ -140,7 +139,7 @@ test('lets in whom an outside site sends, and nobody else', async ({
   expect(page.url()).not.toContain('Token');
   expect(await launches(platform)).toHaveLength(1);
 
-  for (const name of ['A wrong token', 'A site without access']) {
+  for (const name of ['Poker, wrong token', 'Poker, no access']) {
     await link(name);
     await expect(page.getByText(/You do not have access|No tiene acceso/)).toBeVisible();
   }
@@ -194,6 +193,7 @@ test('opens the games of a studio where the page around them does, or below them
   await button(page, 'Winter Fox').click();
   await expect(heading(page)).toHaveText('winter fox');
   await expect(heading(page)).toBeInViewport();
+  await expect(button(page, 'Winter Fox')).not.toBeInViewport();
   await button(page, 'Red Kite').click();
   await expect(heading(page)).toHaveText('red kite');
   await expect(page.locator('dialog[open]')).toHaveCount(0);

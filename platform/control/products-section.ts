@@ -37,9 +37,9 @@ export function productsSection({ accounts }: World): string {
   const player = accounts.find(({ name }) => name === 'lsolano');
   const token = player ? outsideToken(player) : '';
   const poker = player
-    ? outsideLink('poker', player, 'Its player', { token }) +
-      outsideLink('poker', player, 'A wrong token', { token: 'old' }) +
-      outsideLink('poker', player, 'A site without access', { token, site: outsideSite + 1 })
+    ? outsideLink('poker', player, 'Poker, good token', { token }) +
+      outsideLink('poker', player, 'Poker, wrong token', { token: 'old' }) +
+      outsideLink('poker', player, 'Poker, no access', { token, site: outsideSite + 1 })
     : '';
   return `<p>lsolano has every product.</p>
     <h3>Pages without a way in the menu</h3>
