@@ -51,12 +51,18 @@ test('the window goes to the card processor, and comes back with what became of 
     await page.getByRole('button', { name: 'Home', exact: true }).first().click();
     await page.getByRole('button', { name: 'Credit Card' }).click();
   }
-  // Whoever turns back is not sent there again.
+});
+
+test('whoever turns back at the card processor is not sent there again', async ({
+  page,
+  platform,
+}) => {
+  await openProcessor(page, platform);
   await fill(page);
   await submit(page).click();
   await expect(page).toHaveURL(paymentPage);
   await page.goBack();
-  await expect(available(page)).toContainText('1,390.50');
+  await expect(available(page)).toContainText('1,240.50');
   await page.waitForTimeout(5000);
   await expect(page).toHaveURL(/\/backend\/cashier$/);
   const [{ body } = { body: undefined }] = await platform.received(processor);
