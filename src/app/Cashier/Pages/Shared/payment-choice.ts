@@ -17,6 +17,7 @@ import type { Form } from './form';
       [class.amount]="text() === 'Amount'"
       [name]="name()"
       [label]="label()"
+      [isNamed]="!!place() || label() !== placeholder()"
       [placeholder]="load()?.progress() === 'loading' ? 'Generics.Loading' : placeholder()"
       [options]="choices()"
       [problem]="problem()"

@@ -6,8 +6,12 @@ import type { CryptoCheckAddressDto } from '../../../Models/crypto';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 
-/** "failed": nobody knows. */
-type Finding = 'checking' | 'valid' | 'invalid' | 'failed';
+type Finding = 'valid' | 'invalid';
+
+interface Check {
+  readonly about: string;
+  readonly finding: Finding | 'checking';
+}
 
 /**
  * Whether the server takes an address. It says so for one coin and one exact text: a finding counts while
@@ -16,35 +20,32 @@ type Finding = 'checking' | 'valid' | 'invalid' | 'failed';
 export class AddressCheck {
   private readonly cashier = inject(CashierService);
   private readonly requests = inject(CashierRequests);
-  private readonly latest = signal<{ readonly about: string; readonly is: Finding } | undefined>(
-    undefined,
-  );
-  private answer?: Promise<Finding>;
+  private readonly latest = signal<Check | undefined>(undefined);
+  private answer?: Promise<Finding | undefined>;
 
-  /** Of the coin and the text as they are; undefined while nobody has asked about them. */
+  /** Of the coin and the text as they are; undefined while nobody has found out. */
   readonly finding = computed(() => {
     const latest = this.latest();
-    return latest?.about === nameOf(this.question()) ? latest?.is : undefined;
+    return latest?.about === nameOf(this.question()) ? latest?.finding : undefined;
   });
 
   constructor(private readonly question: () => CryptoCheckAddressDto) {}
 
-  /** Asks, or waits for the answer that is on its way. */
-  ask(): Promise<Finding> {
+  /** Asks, or waits for the answer that is on its way. Undefined where none comes. */
+  ask(): Promise<Finding | undefined> {
     if (this.finding() !== 'checking' || !this.answer) this.answer = this.send(this.question());
     return this.answer;
   }
 
-  private async send(question: CryptoCheckAddressDto): Promise<Finding> {
+  private async send(question: CryptoCheckAddressDto): Promise<Finding | undefined> {
     const about = nameOf(question);
-    this.latest.set({ about, is: 'checking' });
+    this.latest.set({ about, finding: 'checking' });
     const reply = this.requests.send(this.cashier.CheckIfAddressIsValid, question);
-    const is = await firstValueFrom(replyInTime(reply, patience)).then(
-      (answer) => (answer === undefined ? 'failed' : answer?.IsValid ? 'valid' : 'invalid'),
-      () => 'failed' as const,
-    );
-    if (this.latest()?.about === about) this.latest.set({ about, is });
-    return is;
+    const answer = await firstValueFrom(replyInTime(reply, patience)).catch(() => undefined);
+    // A server that answers nothing takes nothing.
+    const finding = answer === undefined ? undefined : answer?.IsValid ? 'valid' : 'invalid';
+    if (this.latest()?.about === about) this.latest.set(finding && { about, finding });
+    return finding;
   }
 }
 

@@ -93,9 +93,9 @@ export class PayoutCryptoComponent {
   protected readonly _IsAddressValid = computed(() => this.address.finding() === 'valid');
   protected readonly loadCheckAddress = computed(() => this.address.finding() === 'checking');
 
-  /** A press that waits for the answer says itself what is wrong. */
+  /** When the player leaves the field. A press that waits for the answer says itself what is wrong. */
   protected async CheckAddressValid(): Promise<void> {
-    if (!this._CoinSelected()) return;
+    if (!this._CoinSelected() || this.address.finding()) return;
     await this.address.ask();
     if (this.page.destroyed || this._CryptoRequest.loadProcess()) return;
     if (this.address.finding() === 'invalid')
@@ -105,8 +105,7 @@ export class PayoutCryptoComponent {
   private async isAddressConfirmed(): Promise<boolean> {
     const finding = this._IsAddressValid() ? 'valid' : await this.address.ask();
     if (finding === 'valid') return true;
-    const text =
-      finding === 'invalid' ? 'Cashier.payout_Request.InvalidAddress' : 'Cashier.AddressUnchecked';
+    const text = finding ? 'Cashier.payout_Request.InvalidAddress' : 'Cashier.AddressUnchecked';
     if (!this.page.destroyed) void this.misc.SetMsjError(text);
     return false;
   }
