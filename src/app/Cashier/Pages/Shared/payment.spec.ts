@@ -34,6 +34,7 @@ function open(check: () => boolean | Promise<boolean> = () => true) {
     ],
   });
   const currency = signal(1);
+  const accepted = vi.fn();
   const payment = TestBed.runInInjectionContext(
     () =>
       new Payment({
@@ -50,6 +51,7 @@ function open(check: () => boolean | Promise<boolean> = () => true) {
         },
         body: (form) => form,
         verdict: () => 'accepted',
+        accepted,
       }),
   );
   payment.LimitEmiter({ MinDeposit: 20, MaxDeposit: 2500, Currency: { Code: 'USD' } });
@@ -57,7 +59,7 @@ function open(check: () => boolean | Promise<boolean> = () => true) {
     payment.form.write('Amount', Amount);
     return payment.GoRequest();
   };
-  return { payment, press, sent, misc, currency };
+  return { payment, press, sent, misc, currency, accepted };
 }
 
 const aMoment = () => vi.advanceTimersByTimeAsync(0);
@@ -93,7 +95,7 @@ describe('Payment', () => {
   });
 
   it('puts a late answer in the place of the doubt, unless another request has left since', async () => {
-    const { payment, press, sent, misc } = open();
+    const { payment, press, sent, misc, accepted } = open();
     for (const Amount of ['20', '30']) {
       void press(Amount);
       await vi.advanceTimersByTimeAsync(30_000);
@@ -108,5 +110,7 @@ describe('Payment', () => {
     await aMoment();
     expect(payment.result()).toEqual({ id: 2 });
     expect([payment._Step(), payment.doubt()]).toEqual([1, undefined]);
+    // The form holds something else by then.
+    expect(accepted).toHaveBeenCalledExactlyOnceWith({ id: 2 }, { Amount: '30' });
   });
 });
