@@ -1,11 +1,4 @@
-import {
-  afterRenderEffect,
-  Component,
-  ElementRef,
-  inject,
-  input,
-  ViewEncapsulation,
-} from '@angular/core';
+import { Component, input, ViewEncapsulation } from '@angular/core';
 
 /**
  * A text with markup that a server sends, cleaned by the framework. It stays in its place, and its links
@@ -42,18 +35,15 @@ import {
     }
   `,
   encapsulation: ViewEncapsulation.None,
+  host: { '(click)': 'open($event)' },
 })
 export class ServerMarkup {
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   readonly markup = input.required<string>();
 
-  constructor() {
-    afterRenderEffect(() => {
-      this.markup();
-      for (const link of this.element.querySelectorAll('a')) {
-        link.target = '_blank';
-        link.rel = 'noopener';
-      }
-    });
+  protected open({ target }: Event): void {
+    const link = target instanceof Element && target.closest('a');
+    if (!link) return;
+    link.target = '_blank';
+    link.rel = 'noopener';
   }
 }

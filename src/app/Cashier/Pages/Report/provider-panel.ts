@@ -1,11 +1,11 @@
 import {
   Component,
+  ComponentRef,
   effect,
   input,
   model,
   OnInit,
   Type,
-  twoWayBinding,
   untracked,
   viewChild,
   ViewContainerRef,
@@ -29,11 +29,15 @@ export class ProviderPanel implements OnInit {
   protected readonly download = new Download('Panel of a payment method', () => this.panel()());
 
   constructor() {
+    let shown: ComponentRef<Panel> | undefined;
     effect(() => {
-      const [panel, place] = [this.download.answer(), this.place()];
+      const [panel, transaction] = [this.download.answer(), this.Transaction()];
       if (!panel) return;
-      const bindings = [twoWayBinding('Transaction', this.Transaction)];
-      untracked(() => place.createComponent(panel, { bindings }));
+      if (!shown) {
+        shown = untracked(() => this.place().createComponent(panel));
+        shown.instance.Transaction.subscribe((changed) => this.Transaction.set(changed));
+      }
+      shown.setInput('Transaction', transaction);
     });
   }
 
