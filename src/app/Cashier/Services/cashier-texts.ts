@@ -35,9 +35,9 @@ const brokenLimits: Texts = {
   ErrorLMTrans4: 'Cashier.ErrorLimits.ErrorLMTrans4',
 };
 
-/** What the player reads when a payment broke the limit of this name. */
+/** What the player reads when a payment broke the limit of this name; empty for one that came later. */
 export function limitError(name: string | undefined): string {
-  return textOf(brokenLimits, name) || 'Cashier.ErrorGeneric';
+  return textOf(brokenLimits, name);
 }
 
 /** The headings of the limits by the names of their kinds. */

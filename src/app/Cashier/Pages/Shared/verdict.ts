@@ -31,12 +31,17 @@ export const refused = (text: string, ...more: readonly string[]): Refusal => ({
 
 export const warned = (text: string): Refusal => ({ ...refused(text), isWarning: true });
 
-/** By the name that the server gives the limit. */
-export const overLimit = (name: string | undefined): Refusal => refused(limitError(name));
+/** Of methods that send the player to customer service with a limit. */
+export function overLimitToService(name: string | undefined): Refusal {
+  const details = name ? ['Home.Details', limitError(name) || name] : [];
+  return refused('Cashier.GenericErrors.ErrorInProcess', ...details);
+}
 
-/** The same, of methods that send the player to customer service with it. */
-export const overLimitToService = (name: string | undefined): Refusal =>
-  refused('Cashier.GenericErrors.ErrorInProcess', 'Home.Details', limitError(name));
+/** By the name that the server gives the limit. Without a text for it, customer service has to help. */
+export function overLimit(name: string | undefined): Refusal {
+  const text = limitError(name);
+  return text ? refused(text) : overLimitToService(name);
+}
 
 /** With a reason: the server has failed when the player may have been charged already. */
 export const unknown = (...reason: readonly string[]): Doubt => ({

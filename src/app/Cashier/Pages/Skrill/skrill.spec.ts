@@ -4,11 +4,12 @@ import { verdict as depositVerdict } from './deposit-skrill/deposit-skrill';
 import { verdict as payoutVerdict } from './payout-skrill/payout-skrill';
 
 const generic = 'Cashier.ErrorGeneric';
+const service = 'Cashier.GenericErrors.ErrorInProcess';
 
 it.each<[SkrillResultDto, Verdict]>([
   [{ Status: '1' }, 'accepted'],
   [{ Status: 'ErrorL2' }, refused('Cashier.ErrorLimits.ErrorL2')],
-  [{ Status: 'ErrorL77' }, refused(generic)],
+  [{ Status: 'ErrorL77' }, refused(service, 'Home.Details', 'ErrorL77')],
   [{ Status: '-2' }, refused(generic, ' Ref # 002')],
   [{ Status: '-4' }, refused(generic, ' Ref # 004')],
   [{ Status: '-5' }, refused(generic)],
@@ -24,7 +25,7 @@ it.each<[SkrillResultDto, Verdict]>([
     { StatusCode: -8, Message: 'ErrorLDefault_Max' },
     refused('Cashier.ErrorLimits.ErrorLDefault_Max'),
   ],
-  [{ StatusCode: -8 }, refused(generic)],
+  [{ StatusCode: -8 }, refused(service)],
   [{ StatusCode: -9 }, refused('Cashier.Skrill.ErrorMoreTransactions')],
   [{ StatusCode: -11 }, refused('Cashier.Skrill.NotFounds')],
   [{ StatusCode: 0 }, refused(generic, ' Cod #: 0')],
