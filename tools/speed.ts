@@ -123,7 +123,7 @@ for (const place of [0, 7, 13, 20]) {
 await browser.close();
 server.close();
 
-/** Prints the time from the act's tap or key to the end of the first frame that shows another such element. */
+/** Prints the time from the act's tap or key to the end of the first frame that shows another such element, or text. */
 async function report(
   what: string,
   selector: string,
@@ -138,9 +138,11 @@ async function report(
             element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
           );
         const begin = (tap: Event): void => {
-          const before = new Set(inSight());
+          const before = new Map(inSight().map((element) => [element, element.textContent]));
           const look = (): void => {
-            const isThere = inSight().some((element) => !before.has(element));
+            const isThere = inSight().some(
+              (element) => before.get(element) !== element.textContent,
+            );
             if (isThere) resolve(performance.now() - tap.timeStamp);
             else next();
           };
