@@ -82,6 +82,8 @@ test('an app stays at the result while its player pays in the phone’s browser'
   await submit(page).click();
   const link = page.getByRole('link', { name: 'Click Here' });
   await expect(link).toBeVisible();
+  // A bet that is placed while the other page comes would be cut off.
+  await expect(page.locator('ion-loading')).toBeVisible();
 
   const phone = await browser.newPage({ baseURL });
   await phone.goto((await link.getAttribute('href')) ?? '');
@@ -94,6 +96,7 @@ test('an app stays at the result while its player pays in the phone’s browser'
 
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(available(page)).toContainText('1,390.50');
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await expect(link).toBeVisible();
 });
 

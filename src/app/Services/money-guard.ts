@@ -26,19 +26,29 @@ export class MoneyGuard {
     return this.isOut;
   }
 
-  async run<T>(work: (press: Press) => Promise<T>): Promise<T | undefined> {
+  run<T>(work: (press: Press) => Promise<T>): Promise<T | undefined> {
+    return this.alone(async () => {
+      // Whoever closes the window now would never read what became of their money.
+      addEventListener('beforeunload', askFirst);
+      try {
+        return await work(new Press(this.requests));
+      } finally {
+        removeEventListener('beforeunload', askFirst);
+      }
+    });
+  }
+
+  /** Keeps presses back during work that moves no money itself, but would cut off what does. */
+  async alone<T>(work: () => Promise<T>): Promise<T | undefined> {
     if (this.isOut) return undefined;
     this.isOut = true;
     this.settling.set(true);
-    // Whoever closes the window now would never read what became of their money.
-    addEventListener('beforeunload', askFirst);
     try {
       return await this.overlay.during(async () => {
         try {
-          return await work(new Press(this.requests));
+          return await work();
         } finally {
           this.isOut = false;
-          removeEventListener('beforeunload', askFirst);
         }
       });
     } finally {
