@@ -48,6 +48,12 @@ test('has a studio frame its games by its own script, in the page and in the lob
   await page.goto('/backend/betGamesTV');
   expect(await told(page)).toMatchObject(values);
 
+  // The page stays behind the lobby, with its frame.
+  await button(page, 'Más productos').click();
+  await button(page, 'Casino').click();
+  await button(page, 'BetGames TV').click();
+  await expect(page.locator('app-casino-lobby app-product-frame iframe')).toBeVisible();
+
   await page.goto('/backend/casinoLobby');
   await button(page, 'BetGames TV').click();
   expect(await told(page)).toMatchObject(values);

@@ -63,6 +63,11 @@ describe('the address of', () => {
       platinumAddress(config, player),
       `${at}/casino?user=ana%20b&password=A%26B%2BC%25&agentID=HOUSE%26CO&CurrencyID=4`,
     ],
+    [
+      'Platinum, for a player without a password',
+      platinumAddress(config, { ...player, Password: undefined }),
+      undefined,
+    ],
     ['a site that the brand lacks', platinumAddress({} as ConfigSite, player), undefined],
   ];
   it.each(rows)('%s', (_, address, expected) => expect(address).toBe(expected));

@@ -63,8 +63,10 @@ export function platinumAddress(
   { PlatinumUrl }: ConfigSite,
   { Agent, IdCurrency, Password, Player }: PlayerDto,
 ): string | undefined {
+  // Players whom another site sends may have none.
+  if (!Password) return undefined;
   const query = queryOf([
-    ['password', Password?.toUpperCase()],
+    ['password', Password.toUpperCase()],
     ['agentID', Agent],
     ['CurrencyID', IdCurrency],
   ]);

@@ -1,4 +1,12 @@
-import { Component, effect, type ElementRef, inject, input, viewChild } from '@angular/core';
+import {
+  Component,
+  DOCUMENT,
+  effect,
+  type ElementRef,
+  inject,
+  input,
+  viewChild,
+} from '@angular/core';
 import { from, map, type Observable, of, switchMap } from 'rxjs';
 import type { PlayerDto } from '../../../models/player';
 import { ProductEnum } from '../../../models/product';
@@ -12,10 +20,12 @@ import { type Settings, settingsFor } from './settings';
 
 declare global {
   interface Window {
-    /** Defined by the script "BetGamesTv". It puts a frame into "betgames_div_iframe". */
+    /** Defined by the script "BetGamesTv". It puts a frame into the element with the id `frameHolder`. */
     BetGames?: { frame(settings: Settings): void };
   }
 }
+
+const frameHolder = 'betgames_div_iframe';
 
 /** Live games of a studio, whose own script frames them. */
 @Component({
@@ -23,11 +33,12 @@ declare global {
   imports: [ProductFrame],
   template: `
     <app-product-frame name="BetGames TV" [launch]="launch">
-      <div #place id="betgames_div_iframe"></div>
+      <div #place></div>
     </app-product-frame>
   `,
 })
 export class CasinoBetGamesTvComponent {
+  private readonly document = inject(DOCUMENT);
   private readonly players = inject(PlayerService);
   private readonly requests = inject(PlayerRequests);
   private readonly scripts = inject(ScriptLoaderService);
@@ -58,9 +69,16 @@ export class CasinoBetGamesTvComponent {
     return from(this.scripts.LoadScript(['BetGamesTv'])).pipe(
       map(() => {
         if (!window.BetGames) return {};
+        this.becomeHolder();
         window.BetGames.frame(settings);
         return { isPlaced: true };
       }),
     );
+  }
+
+  /** A page that was left may have had the studio's games, too, and the script takes the first holder. */
+  private becomeHolder(): void {
+    this.document.getElementById(frameHolder)?.removeAttribute('id');
+    this.place().nativeElement.id = frameHolder;
   }
 }

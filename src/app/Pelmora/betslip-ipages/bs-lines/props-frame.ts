@@ -17,6 +17,7 @@ import { LinesBoard } from './lines-board';
         [address]="address"
         [heightIn]="heightOf"
         [tellers]="[address]"
+        [scrolls]="false"
       />
     }
   `,
