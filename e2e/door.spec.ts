@@ -1,4 +1,4 @@
-import type { Mail } from '../platform/world.ts';
+import type { Mail } from '../platform/mail.ts';
 import { expect, logIn, type Platform, test } from './play.ts';
 
 const newest = async (platform: Platform): Promise<Mail | undefined> =>

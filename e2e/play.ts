@@ -1,7 +1,8 @@
 import { expect, type Locator, type Page, test as base } from '@playwright/test';
 import type { Transaction } from '../platform/cashier/transaction.ts';
 import type { Wager } from '../platform/sportsbook/wager.ts';
-import type { Mail, Received } from '../platform/world.ts';
+import type { Mail } from '../platform/mail.ts';
+import type { Received } from '../platform/world.ts';
 
 export { expect };
 

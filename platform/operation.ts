@@ -15,16 +15,6 @@ export interface Operation {
   answer(call: Call): unknown;
 }
 
-/** An answer with a status of its own. */
-export class Refusal extends Error {
-  readonly status: number;
-
-  constructor(status: number, message = '') {
-    super(message);
-    this.status = status;
-  }
-}
-
 export function get(answer: (call: Call) => unknown): Operation {
   return { verb: 'GET', answer };
 }

@@ -7,6 +7,7 @@ import { openWallets } from './cashier/wallet.ts';
 import { dealMatches, type Match } from './esports/board.ts';
 import { playedBefore } from './esports/grade.ts';
 import { type Hub, openHub } from './hub/guests.ts';
+import type { Mail } from './mail.ts';
 import { Random } from './random.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';
@@ -21,14 +22,6 @@ export interface Received {
   readonly query: Readonly<Record<string, string>>;
   readonly body?: unknown;
   readonly status: number;
-}
-
-/** Something the platform would have sent to a person. */
-export interface Mail {
-  readonly at: string;
-  readonly to: string;
-  readonly subject: string;
-  readonly text: string;
 }
 
 /** Everything that the platform knows. Each world starts the same. */

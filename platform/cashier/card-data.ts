@@ -1,7 +1,7 @@
 import type { CardPacking } from '../../src/app/Cashier/control-data.ts';
 import type { CreditCardInfoDto } from '../../src/app/Cashier/Models/credit-card.ts';
 import { brands, buildSettings } from '../brands.ts';
-import { Refusal } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 
 /** What the site's clients were told to pack card data with. */
 function packingOf(site: number): CardPacking {

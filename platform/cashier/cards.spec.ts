@@ -60,7 +60,7 @@ describe('Cards', () => {
       { IdTypeStatusCode: 0, StatusCode: -8 },
       { IdTypeStatusCode: 0, StatusCode: -15 },
     ]);
-    expect([newTransactions(world), account.balance]).toEqual([[], before]);
+    expect([newTransactions(world.cashier, world.began), account.balance]).toEqual([[], before]);
     expect(pay('017')).toMatchObject({ StatusCode: 1 });
     expect(account.balance).toBe(before + 150);
   });

@@ -6,7 +6,7 @@ import {
   type TransactionReportDto,
 } from '../../src/app/Cashier/Models/transactions.ts';
 import { act } from '../control/actions.ts';
-import type { Refusal } from '../operation.ts';
+import type { Refusal } from '../refusal.ts';
 import { cashierOperations } from '../operations/cashier.ts';
 import { createWorld } from '../world.ts';
 

@@ -1,7 +1,8 @@
 import type { BonusPromotionDto } from '../../src/app/Cashier/Models/bonus.ts';
 import { type EnumTransactionType, TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 import type { Account } from '../accounts.ts';
-import { type Call, Refusal } from '../operation.ts';
+import { type Call } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { type Outcome, request } from './desk.ts';
 import { currencyOf, nameOf } from './methods.ts';
 import { type CashierSession, isOpen, type Transaction } from './transaction.ts';

@@ -14,7 +14,8 @@ import {
   type GenericResultDto,
   TransactionStatus,
 } from '../../src/app/Cashier/Models/transactions.ts';
-import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
+import { type Call, get, type Operation, post } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { type CardProblem, problemOf } from './bank.ts';
 import { isCardNumber, openSecurityCode, openWalletCard } from './card-data.ts';
 import { book, paymentPage, playerOf, sessionOf } from './counter.ts';

@@ -2,7 +2,7 @@ import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import { cents } from '../../src/app/odds/whole-amounts.ts';
 import type { Account } from '../accounts.ts';
-import { Refusal } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { available, giveFreePlay, move } from '../sportsbook/ledger.ts';
 import { brokenLimit } from './limits.ts';
 import { currencyOf, nameOf } from './methods.ts';

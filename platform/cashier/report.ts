@@ -11,7 +11,8 @@ import {
   type TransactionRequest,
 } from '../../src/app/Cashier/Models/transactions.ts';
 import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
-import { type Call, type Operation, post, Refusal } from '../operation.ts';
+import { type Call, type Operation, post } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { paymentPage, playerOf, transactionOf } from './counter.ts';
 import { sendCode, settle } from './desk.ts';
 import { currencyOf, nameOf } from './methods.ts';

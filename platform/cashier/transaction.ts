@@ -2,7 +2,7 @@ import { EnumTransactionType as Type } from '../../src/app/Cashier/Models/ids.ts
 import type { NoteDto } from '../../src/app/Cashier/Models/notes.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Account } from '../accounts.ts';
-import type { World } from '../world.ts';
+import type { Mail } from '../mail.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
@@ -45,11 +45,15 @@ export interface Cashier {
 }
 
 /** What a payment is written into. */
-export type Books = Pick<World, 'accounts' | 'cashier' | 'mails'>;
+export interface Books {
+  readonly accounts: readonly Account[];
+  readonly cashier: Cashier;
+  readonly mails: Mail[];
+}
 
 /** Without the past that each world starts with. */
-export const newTransactions = ({ began, cashier }: World): Transaction[] =>
-  cashier.transactions.filter(({ at }) => at >= began);
+export const newTransactions = ({ transactions }: Cashier, began: Date): Transaction[] =>
+  transactions.filter(({ at }) => at >= began);
 
 const failures: readonly number[] = [State.Rejected, State.Cancelled, State.Expired];
 

@@ -5,7 +5,7 @@ import { settle } from '../cashier/desk.ts';
 import { noteOf } from '../cashier/report.ts';
 import type { Transaction } from '../cashier/transaction.ts';
 import { settleByResults } from '../esports/grade.ts';
-import { Refusal } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { findGame } from '../sportsbook/board.ts';
 import { grade, openWagers } from '../sportsbook/ledger.ts';
 import { movePrice, shiftPrice } from '../sportsbook/market.ts';

@@ -3,7 +3,7 @@ import { bodyOf } from '../body.ts';
 import { sendFile } from '../files.ts';
 import { guestsOnline } from '../hub/guests.ts';
 import { newTransactions } from '../cashier/transaction.ts';
-import { Refusal } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { openWagers } from '../sportsbook/ledger.ts';
 import { worldOf } from '../world.ts';
 import { act } from './actions.ts';
@@ -28,7 +28,7 @@ export async function control(
   if (name === 'state') {
     const { received, mails, messages, switches, theme } = world;
     const wagers = world.accounts.flatMap(openWagers);
-    const transactions = newTransactions(world);
+    const transactions = newTransactions(world.cashier, world.began);
     // How many clients the hub speaks with.
     const guests = guestsOnline(world.hub).length;
     const state = { received, mails, messages, switches, theme, wagers, transactions, guests };

@@ -1,7 +1,7 @@
 import { findOdd, insertMatch, moveOdd, shiftOdd } from '../esports/market.ts';
 import { sendLines } from '../esports/lobby.ts';
 import { dropSockets, fallSilent, forgetTokens } from '../hub/guests.ts';
-import { Refusal } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { Random } from '../random.ts';
 import type { World } from '../world.ts';
 

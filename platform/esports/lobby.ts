@@ -1,7 +1,7 @@
 import { findAccount, playsESports } from '../accounts.ts';
 import { type Guest, members, tell } from '../hub/guests.ts';
 import type { Method } from '../hub/hub.ts';
-import { Refusal } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { Random } from '../random.ts';
 import type { World } from '../world.ts';
 import { linesOf, resultsOf, streamsOf } from './lines.ts';

@@ -1,7 +1,8 @@
 import type { Server } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { get, type Operation, post, Refusal } from '../operation.ts';
+import { get, type Operation, post } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { takeSwitch } from '../switches.ts';
 import { note, type World, worldOf } from '../world.ts';
 import { admit, expectBack, forget, groupOf, type Guest, hubName } from './guests.ts';

@@ -24,7 +24,8 @@ import { reports } from '../cashier/report.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
 import { voucher } from '../cashier/voucher.ts';
-import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
+import { type Call, get, type Operation, post } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 
 function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
   const account = findAccount(world.accounts, `${body.Player}:${body.Password}`);

@@ -10,7 +10,8 @@ import type {
 } from '../../src/app/models/signup.ts';
 import { newAccount } from '../accounts.ts';
 import { brands, buildSettings } from '../brands.ts';
-import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
+import { type Call, get, type Operation, post } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { countries, statesOf } from '../places.ts';
 import type { World } from '../world.ts';
 

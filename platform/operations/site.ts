@@ -15,7 +15,8 @@ import {
   siteConfiguration,
   siteLanguages,
 } from '../brands.ts';
-import { type Call, get, type Operation, post, Refusal } from '../operation.ts';
+import { type Call, get, type Operation, post } from '../operation.ts';
+import { Refusal } from '../refusal.ts';
 import { nextMessage } from '../world.ts';
 
 const access: AccessSite = {
