@@ -1,13 +1,35 @@
-import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Component, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { lengthOf } from '../../../ui/outside-page';
+import { ProductFrame } from '../product-launch/product-frame';
 import { ProductLaunch } from '../product-launch/product-launch';
 import { digitalSportsAddress } from '../site-addresses';
 
+/** The site of digital sports, on both of its pages. */
+@Component({
+  selector: 'app-digital-sports-site',
+  imports: [ProductFrame, TranslatePipe],
+  template: `
+    <app-product-frame
+      frameId="IframeDigitalSports"
+      [name]="'Generics.DigitalSports' | translate"
+      [launch]="launch()"
+      [heightIn]="heightIn"
+      [scrolls]="false"
+    />
+  `,
+  styles: ':host { display: contents; }',
+})
+export class DigitalSportsSite {
+  readonly launch = input.required<ProductLaunch>();
+
+  protected readonly heightIn = heightIn;
+}
+
 /**
- * The site of digital sports opens on two pages. The one that the menu leads to names the player's
- * currency, and begins anew at each visit. Made where a page injects.
+ * The page that the menu leads to names the player's currency, and begins anew at each visit. Made where a
+ * page injects.
  */
 export function digitalSportsLaunch(isInMenu: boolean): ProductLaunch {
   const translate = inject(TranslateService);
@@ -22,7 +44,7 @@ export function digitalSportsLaunch(isInMenu: boolean): ProductLaunch {
 }
 
 /** The site sends a list, whose fourth entry is its height. It tells a little less than it needs. */
-export function heightIn(message: unknown): number | undefined {
+function heightIn(message: unknown): number | undefined {
   const told = Array.isArray(message) ? lengthOf(message[3]) : undefined;
   return told && told + 60;
 }
