@@ -31,7 +31,7 @@ const payout: Way = {
   send: 'Send',
   fill: async (page) => {
     await page.getByLabel('Skrill Account').fill('marcos.delgado@bets.example');
-    await page.getByLabel('Amount', { exact: true }).fill('150');
+    await page.getByLabel('Amount (USD)').fill('150');
     await page.getByLabel('Description').fill('Winnings');
     await page.getByLabel("I'm sure").check();
   },
@@ -193,7 +193,7 @@ for (const way of [deposit, payout]) {
     await logIn(page);
     const send = await openMethod(page, way);
     const { operation } = way;
-    const amount = page.getByLabel(/Amount\s*$/).first();
+    const amount = page.getByLabel(/Amount\s*(\(USD\))?\s*$/).first();
     await way.fill(page);
     for (const [answer, text] of way.refusals) {
       await platform.act('switch', { operation, answer });
@@ -257,7 +257,7 @@ for (const way of [deposit, payout]) {
     await page.getByLabel('Password').fill('pickem');
     await page.getByRole('button', { name: 'Login' }).click();
     await openMethod(page, way);
-    await expect(page.getByLabel(/Amount\s*$/).first()).toHaveValue('');
+    await expect(page.getByLabel(/Amount\s*(\(USD\))?\s*$/).first()).toHaveValue('');
     await expect.poll(() => platform.received(operation)).toHaveLength(2);
     await page.waitForTimeout(1500);
     await expect(alert).toBeHidden();

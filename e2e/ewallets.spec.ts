@@ -86,7 +86,7 @@ test('a PayPal payout names who is paid', async ({ page, platform }) => {
   const send = page.getByRole('button', { name: 'Send', exact: true });
   await page.getByLabel('PayPal Receiver Name').fill('Ana Delgado');
   await page.getByLabel('PayPal Receiver Email').fill('ana@bets');
-  await page.getByLabel('Amount').fill('150');
+  await page.getByLabel('Amount (USD)').fill('150');
   await sure(page).check();
   await send.click();
   await expect(page.getByRole('alert')).toHaveText('Not valid email');
@@ -150,7 +150,7 @@ test('an AstroPay Card is charged once, and leaves nothing behind', async ({
 
   await fill('017');
   await submit.click();
-  await expect(page.locator('.facts')).toContainText(/Payment Method\s*AstroPay Card/);
+  await expect(page.locator('.facts')).toContainText(/150.00 USD\s*Payment Method\s*AstroPay Card/);
   await expect(available(page)).toContainText('1,540.50');
   expect(await platform.transactions()).toHaveLength(2);
 

@@ -21,11 +21,13 @@ async function requestPayout(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Withdrawals' }).click();
   await page.getByRole('button', { name: 'Skrill' }).click();
   await page.getByLabel('Skrill Account').fill('marcos.delgado@bets.example');
-  await page.getByLabel('Amount', { exact: true }).fill('200');
+  await page.getByLabel('Amount (USD)').fill('200');
   await page.getByLabel('Description').fill('Winnings');
   await page.getByLabel("I'm sure").check();
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await expect(page.getByLabel('Enter Confirmation Code')).toBeVisible();
+  // Whoever leaves before they can have read it is told once more.
+  await expect(page.locator('app-backend-cashier')).not.toHaveClass(/settling/);
   await page.getByRole('button', { name: 'Open Bets' }).click();
   await page.locator('app-open-bets').getByRole('button', { name: 'Back' }).click();
 }

@@ -113,6 +113,8 @@ test('nobody is carried off who has left the cashier, or whose bet is out', asyn
   await fill(page);
   await submit(page).click();
   await expect(countdown(page)).toBeVisible();
+  // Whoever leaves before they can have read it is told once more.
+  await expect(page.locator('app-backend-cashier')).not.toHaveClass(/settling/);
   await page.getByRole('button', { name: 'Open Bets' }).click();
   await page.waitForTimeout(5000);
   await expect(page).toHaveURL(/openbets$/i);

@@ -4,7 +4,7 @@ import { PlayerRequests } from './player-requests';
 import { Press } from './press';
 
 /** Milliseconds after a press in which a tap is hardly meant for what it brought. */
-const hurry = 800;
+export const hurry = 800;
 
 /**
  * Lets one press move money at a time, whatever page, dialog or key it comes from. The overlay stays

@@ -49,11 +49,6 @@ export class CardField<F extends object> {
   }
 }
 
-/** A rule for a card field: how many figures it takes, and the key of what is said otherwise. */
-export function figures(problem: string, least: number, most = least) {
-  return ({ length }: string): string => (length >= least && length <= most ? '' : problem);
-}
-
 /** There is no thirteenth month. */
 export function lastMonth(figures: string): string {
   return Number(figures) > 12 ? '12' : figures;

@@ -3,6 +3,11 @@ import { computed, signal, type WritableSignal } from '@angular/core';
 /** The key of what is wrong with a value; empty where nothing is. */
 export type Rules<F> = { readonly [K in keyof F]?: (value: F[K], form: F) => string };
 
+/** A rule for a text: how many characters it takes, and the key of what is said otherwise. */
+export function ofLength(problem: string, least: number, most = least) {
+  return ({ length }: string): string => (length >= least && length <= most ? '' : problem);
+}
+
 type Problems<F> = { [K in keyof F]?: string };
 
 /** What goes when another choice is made: `{ State: 'Country' }`. */

@@ -113,4 +113,19 @@ describe('Payment', () => {
     // The form holds something else by then.
     expect(accepted).toHaveBeenCalledExactlyOnceWith({ id: 2 }, { Amount: '30' });
   });
+
+  it('tells whoever was leaving when the answer came, and nobody who has read it', async () => {
+    for (const [read, alerts] of [
+      [300, 1],
+      [1000, 0],
+    ] as const) {
+      const { press, sent, misc } = open();
+      void press('20');
+      await aMoment();
+      sent[0]?.answer.next({ id: 1 });
+      await vi.advanceTimersByTimeAsync(read);
+      TestBed.resetTestingModule();
+      expect(misc.CustomAlert).toHaveBeenCalledTimes(alerts);
+    }
+  });
 });

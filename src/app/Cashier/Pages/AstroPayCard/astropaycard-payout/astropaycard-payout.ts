@@ -1,11 +1,13 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { PlayerLoad } from '../../../../ui/player-load';
 import type { CountryDto } from '../../../Models/customer';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import type { GenericResultDto } from '../../../Models/transactions';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
+import { ofLength } from '../../Shared/form';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentChoice } from '../../Shared/payment-choice';
@@ -15,15 +17,18 @@ import { PaymentResult } from '../../Shared/payment-result';
 import { refused, unknown, type Verdict } from '../../Shared/verdict';
 import { refusalOf } from '../refusals';
 
-const isLong =
-  (least: number, most: number) =>
-  ({ length }: string): string =>
-    length >= least && length <= most ? '' : 'Cashier.Mandatory';
-
 /** Pays out to whoever holds an AstroPay Card. */
 @Component({
   selector: 'app-astropaycard-payout',
-  imports: [PaymentAmount, PaymentChoice, PaymentField, PaymentForm, PaymentResult, TranslatePipe],
+  imports: [
+    AmountPipe,
+    PaymentAmount,
+    PaymentChoice,
+    PaymentField,
+    PaymentForm,
+    PaymentResult,
+    TranslatePipe,
+  ],
   templateUrl: './astropaycard-payout.html',
 })
 export class AstropaycardPayoutComponent {
@@ -34,6 +39,8 @@ export class AstropaycardPayoutComponent {
     () => this.requests.ask(this.cashier.GetCountries),
     { lasts: true },
   );
+  /** What the code confirms: the server doesn't repeat it. */
+  protected readonly requested = signal(0);
   protected readonly _requestAstroPay = new Payment({
     _IdTransactionType: EnumTransactionType.Payout,
     _IdPaymentMethod: () => EnumPaymentMethodTolo.AstroPayCard,
@@ -45,12 +52,16 @@ export class AstropaycardPayoutComponent {
       Document: '',
       Amount: '',
     }),
-    rules: { PhoneNumber: isLong(5, 20), Document: isLong(5, 40) },
+    rules: {
+      PhoneNumber: ofLength('Cashier.Mandatory', 5, 20),
+      Document: ofLength('Cashier.Mandatory', 5, 40),
+    },
     checks: ['box', 'limits'],
     limitTexts: ['Cashier.MinPayout', 'Cashier.MaxPayout'],
     operation: this.cashier.AstroPayCardRequestPayout,
     body: (form, { IdSite }) => ({ IdCurrency: TlIdCurrencyEnum.Usd, ...form, IdSite }),
     verdict,
+    accepted: (_answer, { Amount }) => this.requested.set(Number(Amount)),
   });
   protected readonly _resultTransaction = this._requestAstroPay.result;
 }

@@ -13,7 +13,8 @@ import { CashierMiscService } from '../../../Services/cashier-misc.service';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
-import { CardField, figures } from '../../Shared/card-field';
+import { CardField } from '../../Shared/card-field';
+import { ofLength } from '../../Shared/form';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentForm } from '../../Shared/payment-form';
@@ -65,7 +66,7 @@ export class CreditcardDepositComponent {
     _IdPaymentMethod: () => method,
     _IdCurrency: () => this.requests.session.IdCurrency ?? 0,
     fresh: () => ({ Amount: '', Cvv: '' }),
-    rules: { Cvv: figures('Cashier.InvalidCvv', 3, 4) },
+    rules: { Cvv: ofLength('Cashier.InvalidCvv', 3, 4) },
     checks: ['box', 'limits'],
     limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: this.cashier.DepositCreditCard,

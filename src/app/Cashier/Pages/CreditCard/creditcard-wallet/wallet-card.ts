@@ -23,8 +23,8 @@ import type { CountryDto, StateDto } from '../../../Models/customer';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierSessions } from '../../../Services/cashier-sessions';
 import { CashierService } from '../../../Services/cashier.service';
-import { CardField, figures, lastMonth } from '../../Shared/card-field';
-import { Form } from '../../Shared/form';
+import { CardField, lastMonth } from '../../Shared/card-field';
+import { Form, ofLength } from '../../Shared/form';
 import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentField } from '../../Shared/payment-field';
 import { CardHolder } from '../card-holder';
@@ -75,9 +75,9 @@ export class WalletCard implements OnInit {
   /** What the player types of the card lives here alone, and goes with the form. */
   protected readonly typed = {
     form: new Form(() => ({ CreditCardNumber: '', Exp_Month: '', Exp_Year: '' }), {
-      CreditCardNumber: figures('Cashier.InvalidCreditCard', 16),
-      Exp_Month: figures('Cashier.InvalidMonth', 2),
-      Exp_Year: figures('Cashier.InvalidYear', 2),
+      CreditCardNumber: ofLength('Cashier.InvalidCreditCard', 16),
+      Exp_Month: ofLength('Cashier.InvalidMonth', 2),
+      Exp_Year: ofLength('Cashier.InvalidYear', 2),
     }),
   };
   protected readonly address = {
