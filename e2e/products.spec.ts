@@ -194,7 +194,8 @@ test('opens the games of a studio where the page around them does, or below them
   await expect(heading(page)).toHaveText('winter fox');
   await expect(heading(page)).toBeInViewport();
   await expect(button(page, 'Winter Fox')).not.toBeInViewport();
-  await button(page, 'Red Kite').click();
+  // A click in the same moment as the scroll to it would still reach the frame.
+  await button(page, 'Red Kite').press('Enter');
   await expect(heading(page)).toHaveText('red kite');
   await expect(page.locator('dialog[open]')).toHaveCount(0);
   const bodies = (await launches(platform)).map(({ body }) => body);

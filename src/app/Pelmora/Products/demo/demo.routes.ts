@@ -1,88 +1,43 @@
+import type { Type } from '@angular/core';
 import type { Route, Routes } from '@angular/router';
-import type { LauncherLoad } from '../launcher-place';
+import { CasinoVIGComponent } from '../casino-VIG/casino-vig.component';
+import { CasinoBetSoftComponent } from '../casino-bet-soft/casino-bet-soft.component';
+import { CasinoConceptComponent } from '../casino-concept/casino-concept.component';
+import { CasinoEndorphinaComponent } from '../casino-endorphina/casino-endorphina.component';
+import { CasinoNucleusComponent } from '../casino-nucleus/casino-nucleus.component';
+import { CasinoXpressGamingComponent } from '../casino-xpress-gaming/casino-xpress-gaming.component';
+import { DisplayProductComponent } from '../display-product/display-product.component';
+import { EvolutionGamingComponent } from '../evolution-gaming/evolution-gaming.component';
+import type { ProductRoute } from '../product-page';
+import { DemoProductPage } from './demo-product.page';
 
-const opensNothing = { opensNothing: true };
-
-function demo(path: string, heading: string, launcher: LauncherLoad, data = {}): Route {
-  return {
-    path,
-    loadComponent: () => import('./demo-product.page').then((file) => file.DemoProductPage),
-    data: { heading, launcher, ...data },
-  };
+function demo(path: string, heading: string, launcher: Type<unknown>, inputs = {}): Route {
+  const data: ProductRoute = { heading, launcher: () => Promise.resolve(launcher), inputs };
+  return { path, component: DemoProductPage, data: { ...data } };
 }
 
-const displayProduct: LauncherLoad = () =>
-  import('../display-product/display-product.component').then(
-    (file) => file.DisplayProductComponent,
-  );
+/** The page around it opens what is picked. */
+function host(path: string, heading: string, launcher: Type<unknown>): Route {
+  const route = demo(path, heading, launcher);
+  return { ...route, data: { ...route.data, opensNothing: true } };
+}
+
 const poker = { ProductId: 68, name: 'MainMenu.Trelliq', _ManagerType: 3 };
 
 /** Launchers, and manners of opening, that the brands have no way to. */
 export const demoRoutes: Routes = [
-  demo('vig', 'VIG', () =>
-    import('../casino-VIG/casino-vig.component').then((file) => file.CasinoVIGComponent),
-  ),
-  demo(
-    'evolution-gaming',
-    'Evolution Gaming',
-    () =>
-      import('../evolution-gaming/evolution-gaming.component').then(
-        (file) => file.EvolutionGamingComponent,
-      ),
-    opensNothing,
-  ),
-  demo(
-    'bet-soft',
-    'BetSoft',
-    () =>
-      import('../casino-bet-soft/casino-bet-soft.component').then(
-        (file) => file.CasinoBetSoftComponent,
-      ),
-    opensNothing,
-  ),
-  demo(
-    'nucleus',
-    'Nucleus',
-    () =>
-      import('../casino-nucleus/casino-nucleus.component').then(
-        (file) => file.CasinoNucleusComponent,
-      ),
-    opensNothing,
-  ),
-  demo(
-    'concept',
-    'Concept',
-    () =>
-      import('../casino-concept/casino-concept.component').then(
-        (file) => file.CasinoConceptComponent,
-      ),
-    opensNothing,
-  ),
-  demo(
-    'endorphina',
-    'Endorphina',
-    () =>
-      import('../casino-endorphina/casino-endorphina.component').then(
-        (file) => file.CasinoEndorphinaComponent,
-      ),
-    opensNothing,
-  ),
-  demo(
-    'xpress-gaming',
-    'Xpress Gaming',
-    () =>
-      import('../casino-xpress-gaming/casino-xpress-gaming.component').then(
-        (file) => file.CasinoXpressGamingComponent,
-      ),
-    opensNothing,
-  ),
-  demo('games-and-frame', 'Octave', displayProduct, {
-    inputs: { ProductId: 61, name: 'Octave', _ManagerType: 2 },
+  demo('vig', 'VIG', CasinoVIGComponent),
+  host('evolution-gaming', 'Evolution Gaming', EvolutionGamingComponent),
+  host('bet-soft', 'BetSoft', CasinoBetSoftComponent),
+  host('nucleus', 'Nucleus', CasinoNucleusComponent),
+  host('concept', 'Concept', CasinoConceptComponent),
+  host('endorphina', 'Endorphina', CasinoEndorphinaComponent),
+  host('xpress-gaming', 'Xpress Gaming', CasinoXpressGamingComponent),
+  demo('games-and-frame', 'Octave', DisplayProductComponent, {
+    ProductId: 61,
+    name: 'Octave',
+    _ManagerType: 2,
   }),
-  demo('other-window', 'MainMenu.Trelliq', displayProduct, {
-    inputs: { ...poker, LoadInOtherWindow: true },
-  }),
-  demo('in-place', 'MainMenu.Trelliq', displayProduct, {
-    inputs: { ...poker, ChangeUrlSite: true },
-  }),
+  demo('other-window', poker.name, DisplayProductComponent, { ...poker, LoadInOtherWindow: true }),
+  demo('in-place', poker.name, DisplayProductComponent, { ...poker, ChangeUrlSite: true }),
 ];

@@ -22,7 +22,7 @@ import { ProductFrame } from '../product-launch/product-frame';
 import { ProductLaunch } from '../product-launch/product-launch';
 import { launchSite, type Manner, needsDocument } from './launch-site';
 
-/** Its page looks for a frame of this name. */
+/** Its page looks for a frame of this name, and wants no scroll bars around it. */
 const plugin = { product: 70, id: 'seven-plugin' };
 
 /** Opens a provider's own lobby, or one of its games, where the server says. */
@@ -35,6 +35,7 @@ const plugin = { product: 70, id: 'seven-plugin' };
       [frameId]="ProductId() === plugin.product ? plugin.id : undefined"
       [launch]="launch"
       [name]="game()?.Name ?? (name() | translate)"
+      [scrolls]="ProductId() !== plugin.product"
     />
     @if (_ErrorCode() === needsDocument && launch.step() === 'refused') {
       <div class="form inset">

@@ -14,13 +14,15 @@ import { ProductLaunch } from '../product-launch/product-launch';
   selector: 'app-evolution-gaming',
   imports: [ProductFrame, TranslatePipe],
   template: `
-    <app-product-frame name="Evolution Gaming" [launch]="launch">
-      @if (!isDesktop) {
+    @if (isDesktop || launch.step() !== 'shown') {
+      <app-product-frame name="Evolution Gaming" [launch]="launch" />
+    } @else {
+      <div class="form inset">
         <button class="button" type="button" (click)="launch.repeat()">
           {{ 'Casino.OpenAgain' | translate }}
         </button>
-      }
-    </app-product-frame>
+      </div>
+    }
   `,
 })
 export class EvolutionGamingComponent {
