@@ -166,6 +166,7 @@ test('a payout goes to an address that was confirmed for its coin, letter by let
   await submit(page).click();
   await expect(doubt(page)).toBeVisible();
   await expect(address(page)).toHaveValue('');
+  await expect(coin(page).locator(':checked')).toHaveText('Dash');
   expect(await platform.transactions()).toHaveLength(2);
 });
 

@@ -11,6 +11,8 @@ import { KeyFilter, Keys } from './key-filter';
       <input
         #field
         autocapitalize="none"
+        autocorrect="off"
+        spellcheck="false"
         [appKeys]="keys()"
         [attr.aria-invalid]="!!problem()"
         [attr.autocomplete]="autocomplete()"

@@ -25,7 +25,7 @@ export class Form<F extends object> {
   );
 
   constructor(
-    private readonly fresh: () => F,
+    private readonly fresh: (last?: F) => F,
     private readonly rules: Rules<F> = {},
     private readonly followers: Followers<F> = {},
   ) {
@@ -42,7 +42,7 @@ export class Form<F extends object> {
   }
 
   empty(): void {
-    this.values.set(this.fresh());
+    this.values.update((last) => this.fresh(last));
     this.isPressed.set(false);
   }
 
