@@ -17,6 +17,9 @@ import { encodeQR } from 'qr';
     svg {
       display: block;
     }
+    :host(:empty) {
+      display: none;
+    }
     svg {
       width: 100px;
       height: 100px;
