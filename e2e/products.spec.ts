@@ -170,6 +170,11 @@ test('opens a window with a tap, and a button where the browser wants another on
   await expect(window).toHaveURL(/127\.0\.0\.1.*provider=68/);
   expect(await window.evaluate(() => opener === null)).toBe(true);
   await expect(page.getByText('Cargado en una nueva pestaña.')).toBeVisible();
+  // Whoever comes back from there has won or lost.
+  const readings = async () => (await platform.received('Player/GetPlayerInfo')).length;
+  const before = await readings();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(readings).toBeGreaterThan(before);
 
   // Soon after a tap it needs no other.
   await button(page, 'Apuestas abiertas').click();

@@ -14,10 +14,12 @@ export interface Launcher {
 const displayProduct = (): ReturnType<LauncherLoad> => Promise.resolve(DisplayProductComponent);
 
 /** The provider's own lobby, in a frame. */
-const ownLobby: Launcher = {
-  load: displayProduct,
-  inputs: ({ Id, Name }) => ({ ProductId: Id, name: Name, _ManagerType: 3 }),
-};
+const lobbyInputs = ({ Id, Name }: PlayerProducts): Record<string, unknown> => ({
+  ProductId: Id,
+  name: Name,
+  _ManagerType: 3,
+});
+const ownLobby: Launcher = { load: displayProduct, inputs: lobbyInputs };
 
 /** By the id of the provider's product. */
 const launchers: Readonly<Record<number | 'other', Launcher>> = {
@@ -49,10 +51,7 @@ const launchers: Readonly<Record<number | 'other', Launcher>> = {
   },
   [ProductEnum.VIG]: {
     load: displayProduct,
-    inputs: (provider, ExternalSIteId) => ({
-      ...ownLobby.inputs?.(provider, ''),
-      ExternalSIteId,
-    }),
+    inputs: (provider, ExternalSIteId) => ({ ...lobbyInputs(provider), ExternalSIteId }),
   },
   [ProductEnum.EvolutionGaming]: ownLobby,
   96: ownLobby,

@@ -6,6 +6,7 @@ import {
   EMPTY,
   filter,
   from,
+  fromEvent,
   map,
   merge,
   type Observable,
@@ -121,9 +122,11 @@ export class ProductLaunch {
     whileShown((visit) => {
       const reasons = merge(players.pipe(filter(() => !this.goesOn(whenLeft))), this.repeats);
       visit.add(reasons.pipe(switchMap(() => this.begin())).subscribe());
+      // Whoever played has won or lost, in this window or in another.
+      const returns = fromEvent(this.document, 'visibilitychange');
+      visit.add(returns.subscribe(() => this.isOpen && this.balances.refresh()));
       visit.add(() => {
-        // Whoever played has won or lost.
-        if (this.step() === 'shown') this.balances.refresh();
+        if (this.isOpen) this.balances.refresh();
         if (whenLeft !== 'ends') return;
         this.clear();
         // The toolkit draws no page that is being left: the site would run on.
@@ -141,9 +144,12 @@ export class ProductLaunch {
     this.hasWindow.set(this.windows.open(this.site().address ?? ''));
   }
 
+  private get isOpen(): boolean {
+    return this.step() === 'shown' || this.step() === 'beside';
+  }
+
   private goesOn(whenLeft: Terms['whenLeft']): boolean {
-    const isOpen = this.step() === 'shown' || this.step() === 'beside';
-    return whenLeft === 'goes on' && isOpen && this.owner === this.requests.player.IdPlayer;
+    return whenLeft === 'goes on' && this.isOpen && this.owner === this.requests.player.IdPlayer;
   }
 
   private clear(): void {
