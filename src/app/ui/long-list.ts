@@ -13,7 +13,10 @@ import {
 } from '@angular/core';
 import { inTurn } from './in-turn';
 
-/** So many entries make a strip: the first number that is less than there are. */
+/**
+ * So many entries make a strip of a list, of a strip, and so on: a slow phone draws one between two frames.
+ * Also a short list has them all, so that one that is filtered keeps what is drawn and only fills it anew.
+ */
 const lengths = [144, 12, 1];
 /** So many entries fill a screen. */
 const first = 4;
@@ -36,7 +39,8 @@ interface Place<T> {
           [drawing]="drawing()"
           [usual]="usual()"
           [identify]="identify()"
-          [isFirst]="isFirst() && $index < (strip.length > 1 ? 1 : first)"
+          [depth]="depth() + 1"
+          [isFirst]="isFirst() && $index < atOnce()"
           [before]="strips()[$index - 1]?.at(-1) ?? before()"
         />
       } @empty {
@@ -61,27 +65,30 @@ export class LongList<T> {
   /** The entry above the first one. */
   readonly before = input<T>();
 
-  /** A strip consists of shorter ones, down to single entries: a slow phone draws one between two frames. */
-  protected readonly strips = computed(() => {
-    const length = lengths.find((some) => some < this.entries().length);
-    return length ? stripsOf(this.entries(), length) : [];
-  });
+  /** How many lists it lies in. The deepest ones have one entry each. */
+  readonly depth = input(0);
   /** At the top of its list: drawn at once, as it is what the player waits for. */
   readonly isFirst = input(true);
 
-  protected readonly first = first;
+  private readonly length = computed(() => lengths[this.depth()]);
+  protected readonly strips = computed(() => {
+    const length = this.length();
+    return length ? stripsOf(this.entries(), length) : [];
+  });
+  protected readonly atOnce = computed(() => (this.length() === 1 ? first : 1));
   private readonly isSeen = signal<boolean | undefined>(undefined);
   protected readonly isNear = computed(() => this.isSeen() ?? this.isFirst());
+  /** Of an entry, on average. */
   private readonly measured = signal<number | undefined>(undefined);
   protected readonly height = computed(
-    () => this.measured() ?? this.entries().length * this.usual(),
+    () => this.entries().length * (this.measured() ?? this.usual()),
   );
 
   constructor() {
     const strip = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     const destroyed = inject(DestroyRef);
     afterNextRender(() => {
-      const rootMargin = this.strips().length ? '1600px 0px' : '800px 0px';
+      const rootMargin = this.length() ? '1600px 0px' : '800px 0px';
       let isWanted = false;
       const observer = new IntersectionObserver(
         (entries) => {
@@ -90,9 +97,9 @@ export class LongList<T> {
           if (!entry?.boundingClientRect.width) return;
           isWanted = entry.isIntersecting;
           if (isWanted === this.isNear()) return;
-          if (!isWanted) this.measured.set(entry.boundingClientRect.height);
+          if (!isWanted) this.measured.set(entry.boundingClientRect.height / this.entries().length);
           const follow = (): void => this.isSeen.set(isWanted);
-          if (isWanted && !this.strips().length) inTurn(follow);
+          if (isWanted && !this.length()) inTurn(follow);
           else follow();
         },
         { root: scrollerOf(strip), rootMargin },
@@ -104,7 +111,7 @@ export class LongList<T> {
 
   protected keyOf(strip: readonly T[], index: number): unknown {
     const [identify, [entry]] = [this.identify(), strip];
-    return identify && entry && strip.length === 1 ? identify(entry) : index;
+    return identify && entry && this.length() === 1 ? identify(entry) : index;
   }
 }
 

@@ -98,8 +98,6 @@ export class TransactionReportComponent {
       .subscribe(() => this.GoRefreshTransactions());
   }
 
-  protected readonly numberOf = ({ IdTransaction }: TransactionReportDto): number => IdTransaction;
-
   protected signOf({ IdTransactionType = 0 }: TransactionReportDto): '+' | '-' | undefined {
     return signs[IdTransactionType];
   }

@@ -33,9 +33,8 @@ export class GenericTransactionNotesComponent {
   protected readonly loadAddNote = signal(false);
 
   /** Somebody at customer service may have no name. */
-  protected titleOf({ ByCustomerService, IdUser = 0, Author }: NoteDto): string | undefined {
-    if (!ByCustomerService) return Author;
-    return IdUser > 0 ? 'Cashier.CustomerService' : undefined;
+  protected hasName({ IdUser = 0 }: NoteDto): boolean {
+    return IdUser > 0;
   }
 
   protected async AddNote(): Promise<void> {
