@@ -80,7 +80,8 @@ test('an app stays at the result while its player pays in the phone’s browser'
   await openProcessor(page, platform);
   await fill(page);
   await submit(page).click();
-  const link = page.getByRole('link', { name: 'Click Here' });
+  // The overlay hides it from screen readers.
+  const link = page.getByRole('link', { name: 'Click Here', includeHidden: true });
   await expect(link).toBeVisible();
   // A bet that is placed while the other page comes would be cut off.
   await expect(page.locator('ion-loading')).toBeVisible();
