@@ -176,7 +176,7 @@ test('a confirmation is told as what became of it, also to a player who has left
   expect(state).toBe(1);
 
   await platform.act('settle', { id, state: 3 });
-  await page.getByRole('button', { name: 'Home', exact: true }).first().click();
+  await page.locator('.method-head button').click();
   await page.getByRole('button', { name: 'Skrill' }).click();
   await platform.act('switch', { operation: confirms, delay: 1500 });
   const isOut = page.waitForRequest(`**/${confirms}`);

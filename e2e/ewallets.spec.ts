@@ -202,7 +202,7 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
   await expect(page.getByText('you still have transactions of this payment method')).toBeVisible();
   await expect(page.getByLabel('Amount (USD)')).toHaveValue('150.00');
   expect(await platform.transactions()).toHaveLength(1);
-  await page.getByRole('button', { name: 'Home', exact: true }).first().click();
+  await page.locator('.method-head button').click();
   const details = await openDetails(page);
   await expect(details).toContainText(/5550142\s*Document number\s*C01477920\s*Country\s*Mexico/);
 });

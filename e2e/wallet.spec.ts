@@ -48,7 +48,7 @@ test('the window goes to the card processor, and comes back with what became of 
     await page.getByRole('button', { name: press, exact: true }).click();
     await expect(page.getByText(message)).toBeVisible();
     await expect(available(page)).toContainText(balance);
-    await page.getByRole('button', { name: 'Home', exact: true }).first().click();
+    await page.locator('.method-head button').click();
     await page.getByRole('button', { name: 'Credit Card' }).click();
   }
 });
@@ -170,7 +170,7 @@ for (const [method, operation, refusals] of [
     expectedErrors.push(operation, 'CONTENT_LENGTH_MISMATCH');
     await openProcessor(page, platform);
     if (method === 'Bank Deposit') {
-      await page.getByRole('button', { name: 'Home', exact: true }).first().click();
+      await page.locator('.method-head button').click();
       await page.getByRole('button', { name: method }).click();
     }
     await fill(page);

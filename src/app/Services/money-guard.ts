@@ -42,6 +42,8 @@ export class MoneyGuard {
   async alone<T>(work: () => Promise<T>): Promise<T | undefined> {
     if (this.isOut) return undefined;
     this.isOut = true;
+    // The rest after the last press would end in the middle of this one.
+    clearTimeout(this.end);
     this.settling.set(true);
     try {
       return await this.overlay.during(async () => {
@@ -52,8 +54,7 @@ export class MoneyGuard {
         }
       });
     } finally {
-      clearTimeout(this.end);
-      this.end = setTimeout(() => this.settling.set(this.isOut), hurry);
+      this.end = setTimeout(() => this.settling.set(false), hurry);
     }
   }
 }
