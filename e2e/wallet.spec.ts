@@ -48,7 +48,7 @@ test('the window goes to the card processor, and comes back with what became of 
     await page.getByRole('button', { name: press, exact: true }).click();
     await expect(page.getByText(message)).toBeVisible();
     await expect(available(page)).toContainText(balance);
-    await page.locator('.method-head button').click();
+    await page.locator('.next').getByRole('button', { name: 'Home' }).click();
     await page.getByRole('button', { name: 'Credit Card' }).click();
   }
 });
