@@ -1,13 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
-import { PlayerLoad } from '../../../../ui/player-load';
 import type { CountryDto } from '../../../Models/customer';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import type { GenericResultDto } from '../../../Models/transactions';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { ofLength } from '../../Shared/form';
+import { countries } from '../../Shared/form-loads';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentChoice } from '../../Shared/payment-choice';
@@ -32,13 +31,7 @@ import { refusalOf } from '../refusals';
   templateUrl: './astropaycard-payout.html',
 })
 export class AstropaycardPayoutComponent {
-  private readonly cashier = inject(CashierService);
-  private readonly requests = inject(CashierRequests);
-
-  protected readonly _CountryList = new PlayerLoad(
-    () => this.requests.ask(this.cashier.GetCountries),
-    { lasts: true },
-  );
+  protected readonly _CountryList = countries();
   /** What the code confirms: the server doesn't repeat it. */
   protected readonly requested = signal(0);
   protected readonly _requestAstroPay = new Payment({
@@ -58,7 +51,7 @@ export class AstropaycardPayoutComponent {
     },
     checks: ['box', 'limits'],
     limitTexts: ['Cashier.MinPayout', 'Cashier.MaxPayout'],
-    operation: this.cashier.AstroPayCardRequestPayout,
+    operation: inject(CashierService).AstroPayCardRequestPayout,
     body: (form, { IdSite }) => ({ IdCurrency: TlIdCurrencyEnum.Usd, ...form, IdSite }),
     verdict,
     accepted: (_answer, { Amount }) => this.requested.set(Number(Amount)),

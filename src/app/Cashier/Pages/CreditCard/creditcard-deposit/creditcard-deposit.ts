@@ -1,11 +1,9 @@
 import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { stored } from '../../../../Services/stored';
 import { LoadProgress } from '../../../../ui/load-progress';
-import { PlayerLoad } from '../../../../ui/player-load';
 import { packSecurityCode } from '../../../control-data';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import { EnumPaymentMethodTolo, EnumTransactionType } from '../../../Models/ids';
@@ -15,6 +13,7 @@ import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
 import { CardField } from '../../Shared/card-field';
 import { ofLength } from '../../Shared/form';
+import { customerDetails } from '../../Shared/form-loads';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentForm } from '../../Shared/payment-form';
@@ -42,7 +41,6 @@ const method = EnumPaymentMethodTolo.CreditCard;
   templateUrl: './creditcard-deposit.html',
 })
 export class CreditcardDepositComponent {
-  private readonly cashier = inject(CashierService);
   private readonly device = new DeviceId();
   private readonly misc = inject(CashierMiscService);
   private readonly requests = inject(CashierRequests);
@@ -52,13 +50,7 @@ export class CreditcardDepositComponent {
   /** Back to the cards. */
   readonly GoWallet = output<true>();
 
-  protected readonly _customerDetails = new PlayerLoad(
-    () =>
-      this.requests
-        .ask(this.cashier.GetCustomerDetails)
-        .pipe(map((customer) => customer ?? undefined)),
-    { lasts: true },
-  );
+  protected readonly _customerDetails = customerDetails();
   /** Of the last deposit, which the server doesn't repeat. */
   protected readonly paid = signal(0);
   protected readonly _requestTransaction = new Payment({
@@ -69,7 +61,7 @@ export class CreditcardDepositComponent {
     rules: { Cvv: ofLength('Cashier.InvalidCvv', 3, 4) },
     checks: ['box', 'limits'],
     limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
-    operation: this.cashier.DepositCreditCard,
+    operation: inject(CashierService).DepositCreditCard,
     body: ({ Amount, Cvv }, { IdCurrency, IdSite }, BonusSelected) => {
       const Ip = stored.ClientIp.read() ?? environment.CardPlaceholderIp;
       return {

@@ -25,6 +25,7 @@ import { CashierSessions } from '../../../Services/cashier-sessions';
 import { CashierService } from '../../../Services/cashier.service';
 import { CardField, lastMonth } from '../../Shared/card-field';
 import { Form, ofLength } from '../../Shared/form';
+import { countries, customerDetails } from '../../Shared/form-loads';
 import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentField } from '../../Shared/payment-field';
 import { CardHolder } from '../card-holder';
@@ -90,17 +91,8 @@ export class WalletCard implements OnInit {
   protected readonly lastMonth = lastMonth;
   protected readonly thisYear = thisYear;
 
-  protected readonly _customerDetails = new PlayerLoad(
-    () =>
-      this.requests
-        .ask(this.cashier.GetCustomerDetails)
-        .pipe(map((customer) => customer ?? undefined)),
-    { lasts: true },
-  );
-  protected readonly _countries = new PlayerLoad(
-    () => this.requests.ask(this.cashier.GetCountries),
-    { lasts: true },
-  );
+  protected readonly _customerDetails = customerDetails();
+  protected readonly _countries = countries();
   private readonly country = computed(() => this.address.form.values().Country?.idISOCountry);
   protected readonly _states = new PlayerLoad(
     () => {
