@@ -1,14 +1,11 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import type {
   AccessFullCashierDto,
   AccessFullCashierResultDto,
   RequestTokenDto,
   ReturnTokenDto,
 } from '../../models/cashier-session';
-import { Api, emptyRecord, type Failed, nothing, type Reply, withQuery } from '../../Services/api';
-import { cashier } from '../../Services/authorisation';
-import type { Sample } from '../../Services/sample';
-import type { AstroPayCardDetailsDto, AstroPayCardRequestDto } from '../Models/astropay-card';
+import { emptyRecord, nothing, type Reply, withQuery } from '../../Services/api';
 import type {
   BankModel,
   CurrencyDto,
@@ -16,54 +13,30 @@ import type {
   TypeIdentificationModel,
 } from '../Models/banks';
 import type { BannerInfoByPaymentMethodLangDto, PaymentBannersRequest } from '../Models/banners';
-import type {
-  BillpocketResultTransactionDto,
-  CreditCardBillpocketRequestDto,
-} from '../Models/billpocket';
 import type { BonusPromotionDto, BonusRequestDto } from '../Models/bonus';
-import type {
-  CreditCardActionResult,
-  CreditCardInfoDto,
-  CreditCardRequestV2Dto,
-} from '../Models/credit-card';
-import type {
-  CryptoCheckAddressDto,
-  CryptoCheckAddressResultDto,
-  RequestCryptoDepositDto,
-  RequestCryptoPayoutDto,
-  ResultCryptoDepositDto,
-} from '../Models/crypto';
 import type {
   CurrencyToloDto,
   ExchangeRateDto,
   PresetAmountDepositModel,
 } from '../Models/currencies';
 import type { CountryDto, CustomerModel, StateDto } from '../Models/customer';
-import type { FastChargeInformationDto } from '../Models/fast-charges';
 import type { LimitsCustomerDto } from '../Models/limits';
 import type { NoteDto, RequestNoteDto, RequestTransactionNote } from '../Models/notes';
 import type { AccessPaymentMethods, PaymentMethodDto } from '../Models/payment-methods';
-import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
-import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
 import type {
   GenericResultDto,
   SearchGenericModel,
   TransactionReportDto,
   TransactionRequest,
 } from '../Models/transactions';
-import type {
-  RequestVoucherDto,
-  ResultVoucherDto,
-  VoucherAccountDetailsDto,
-} from '../Models/voucher';
+import { ProviderOperations } from './provider-operations';
+import { siteOf } from './signed-rows';
 
 const noHeaders = () => ({});
 
 /** The operations of the cashier's server. `CashierRequests` brings their address and session. */
 @Injectable({ providedIn: 'root' })
-export class CashierService {
-  private readonly api = inject(Api);
-
+export class CashierService extends ProviderOperations {
   // Session
 
   readonly CashierLogin = this.api.postAsGuest<RequestTokenDto, ReturnTokenDto>(
@@ -257,144 +230,4 @@ export class CashierService {
   readonly ResponseTicketMessage = this.post<unknown, unknown>('Inbox/ResponseTicketMessage');
   readonly ResponseTicketClaim = this.post<unknown, unknown>('Inbox/ResponseTicketClaim');
   readonly GetInboxClaims = this.post<unknown, unknown>('Inbox/GetTicketsClaim');
-
-  // Cards
-
-  readonly GetCheckActionCreditCard = this.askSite<CreditCardActionResult>(
-    'GET',
-    'Player/GetCheckActionCreditCard',
-  );
-  readonly GetCreditCardsInfo = this.ask<readonly CreditCardInfoDto[]>(
-    'GET',
-    'Player/GetCreditCardsInfo',
-    undefined,
-    [{}],
-  );
-  AddUpdateCreditCard(
-    base: string,
-    card: CreditCardInfoDto,
-    isDeletion: boolean,
-    session: ReturnTokenDto,
-  ): Reply<GenericResultDto> {
-    const path = isDeletion ? 'Player/DeleteCreditCard' : 'Player/AddUpdateCreditCard';
-    return this.post<CreditCardInfoDto, GenericResultDto>(path)(base, card, session);
-  }
-  readonly DepositCreditCard = this.book<CreditCardRequestV2Dto, GenericResultDto>(
-    'Player/DepositCreditCard',
-  );
-
-  // Billpocket
-
-  readonly DepositCreditCardBillpocket = this.book<
-    CreditCardBillpocketRequestDto,
-    BillpocketResultTransactionDto
-  >('Player/DepositCreditCardBillpocket');
-
-  // Bank voucher
-
-  readonly GetAccountVoucher = this.ask<VoucherAccountDetailsDto>(
-    'POST',
-    'PassPay/GetAccountVoucher',
-  );
-  readonly CreateVoucher = this.book<RequestVoucherDto, ResultVoucherDto>('PassPay/CreateVoucher');
-
-  // Coins
-
-  readonly RequestCryptoDeposit = this.book<RequestCryptoDepositDto, ResultCryptoDepositDto>(
-    'Player/RequestCryptoDeposit',
-  );
-  readonly RequestCryptoPayOut = this.book<RequestCryptoPayoutDto, GenericResultDto>(
-    'Player/RequestCryptoPayOut',
-  );
-  readonly CheckIfAddressIsValid = this.post<CryptoCheckAddressDto, CryptoCheckAddressResultDto>(
-    'Player/CheckIfAddressIsValid',
-  );
-
-  // Listed providers
-
-  FastChargesGetProvidersInformation(
-    base: string,
-    IdTransactionType: number,
-    session: ReturnTokenDto,
-  ): Reply<readonly FastChargeInformationDto[]> {
-    const values = { IdTransactionType, IdSite: siteOf(session) };
-    const path = withQuery('Player/FastChargesGetProvidersInformation', values);
-    return this.ask<readonly FastChargeInformationDto[]>('GET', path, undefined, [
-      { DisplayName: '', Account: [{}, null] },
-    ])(base, session);
-  }
-
-  // Skrill
-
-  readonly SkrillDeposit = this.book<RequestSkrillDto, SkrillResultDto>('Player/SkrillDeposit');
-  readonly SkrillPayoutRequest = this.book<RequestSkrillDto, SkrillResultDto>(
-    'Player/SkrillPayoutRequest',
-  );
-  readonly SkrillGetDetails = this.askAbout<number, SkrillDetailsDto>(
-    'GET',
-    'Player/SkrillGetDetails',
-    'IdTransaction',
-    { SkrillName: '' },
-  );
-
-  // PayPal
-
-  readonly RequestPayPalTransaction = this.book<PaypalTransferModel, PayPalResultDto>(
-    'Player/RequestPayPalTransaction',
-  );
-  readonly PayPalGetDetails = this.askAbout<number, PayPalDetailsDto>(
-    'GET',
-    'Player/PayPalGetDetails',
-    'IdTransaction',
-    { Name: '' },
-  );
-
-  // AstroPay Card
-
-  readonly AstroPayCardRequestDeposit = this.book<AstroPayCardRequestDto, GenericResultDto>(
-    'Player/AstroPayCardRequestDeposit',
-  );
-  readonly AstroPayCardRequestPayout = this.book<AstroPayCardRequestDto, GenericResultDto>(
-    'Player/AstroPayCardRequestPayout',
-  );
-  readonly AstroPayCardGetDetails = this.askAbout<number, AstroPayCardDetailsDto>(
-    'GET',
-    'Player/AstroPayCardGetDetails',
-    'IdTransaction',
-    { Name: '' },
-  );
-
-  // The shapes of a row, signed by the cashier's session
-
-  private post<B, R>(path: string, failed?: Failed<R>, like?: Sample<R>) {
-    return this.api.post<B, R, ReturnTokenDto>(path, cashier, failed, like);
-  }
-
-  /** For whatever moves money: it runs to its end, also when its page is left. */
-  private book<B, R>(path: string) {
-    return this.api.book<B, R, ReturnTokenDto>(path, cashier);
-  }
-
-  private ask<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
-    return this.api.ask<R, ReturnTokenDto>(verb, path, cashier, failed, like);
-  }
-
-  /** A question about one thing, which its address names. */
-  private askAbout<V extends string | number, R>(
-    verb: 'GET' | 'POST',
-    path: string,
-    name: string,
-    like?: Sample<R>,
-  ) {
-    return (base: string, value: V, session: ReturnTokenDto): Reply<R> =>
-      this.ask<R>(verb, withQuery(path, { [name]: value }), undefined, like)(base, session);
-  }
-
-  /** A question about the site of the session. */
-  private askSite<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
-    return (base: string, session: ReturnTokenDto): Reply<R> =>
-      this.ask<R>(verb, withQuery(path, { IdSite: siteOf(session) }), failed, like)(base, session);
-  }
 }
-
-const siteOf = ({ IdSite = 0 }: ReturnTokenDto): number => IdSite;

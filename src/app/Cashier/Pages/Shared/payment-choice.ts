@@ -47,6 +47,8 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   >();
   /** What a record is shown by: a text, or an amount of money. */
   readonly text = input.required<keyof NonNullable<F[K]> & string>();
+  /** What tells records apart that read alike, such as their number. */
+  readonly key = input<keyof NonNullable<F[K]> & string>();
 
   protected readonly load = computed(() => {
     const list = this.list();
@@ -57,8 +59,8 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     const list = this.list();
     const [records, chosen] = ['progress' in list ? (list.answer() ?? []) : list, this.chosen()];
     if (chosen === undefined || records.includes(chosen)) return records;
-    const others = records.filter((record) => this.textOf(record) !== this.textOf(chosen));
-    return [chosen, ...others];
+    const key = this.key() ?? this.text();
+    return [chosen, ...records.filter((record) => record[key] !== chosen[key])];
   });
   protected readonly choices = computed(() =>
     this.records().map((record, place) => ({ value: String(place), text: this.textOf(record) })),

@@ -1,0 +1,156 @@
+import type { ReturnTokenDto } from '../../models/cashier-session';
+import { type Reply, withQuery } from '../../Services/api';
+import type { AstroPayCardDetailsDto, AstroPayCardRequestDto } from '../Models/astropay-card';
+import type {
+  BillpocketResultTransactionDto,
+  CreditCardBillpocketRequestDto,
+} from '../Models/billpocket';
+import type {
+  CreditCardActionResult,
+  CreditCardInfoDto,
+  CreditCardRequestV2Dto,
+} from '../Models/credit-card';
+import type {
+  CryptoCheckAddressDto,
+  CryptoCheckAddressResultDto,
+  RequestCryptoDepositDto,
+  RequestCryptoPayoutDto,
+  ResultCryptoDepositDto,
+} from '../Models/crypto';
+import type { FastChargeInformationDto } from '../Models/fast-charges';
+import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
+import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
+import type { GenericResultDto } from '../Models/transactions';
+import type {
+  RequestVoucherDto,
+  ResultVoucherDto,
+  VoucherAccountDetailsDto,
+} from '../Models/voucher';
+import { SignedRows, siteOf } from './signed-rows';
+
+/** What the providers of payments are asked and told through the cashier's server. */
+export abstract class ProviderOperations extends SignedRows {
+  // Cards
+
+  readonly GetCheckActionCreditCard = this.askSite<CreditCardActionResult>(
+    'GET',
+    'Player/GetCheckActionCreditCard',
+  );
+  readonly GetCreditCardsInfo = this.ask<readonly CreditCardInfoDto[]>(
+    'GET',
+    'Player/GetCreditCardsInfo',
+    undefined,
+    [{}],
+  );
+  AddUpdateCreditCard(
+    base: string,
+    card: CreditCardInfoDto,
+    isDeletion: boolean,
+    session: ReturnTokenDto,
+  ): Reply<GenericResultDto> {
+    const path = isDeletion ? 'Player/DeleteCreditCard' : 'Player/AddUpdateCreditCard';
+    return this.post<CreditCardInfoDto, GenericResultDto>(path)(base, card, session);
+  }
+  readonly DepositCreditCard = this.book<CreditCardRequestV2Dto, GenericResultDto>(
+    'Player/DepositCreditCard',
+  );
+
+  // Billpocket
+
+  readonly DepositCreditCardBillpocket = this.book<
+    CreditCardBillpocketRequestDto,
+    BillpocketResultTransactionDto
+  >('Player/DepositCreditCardBillpocket');
+
+  // Bank voucher
+
+  readonly GetAccountVoucher = this.ask<VoucherAccountDetailsDto>(
+    'POST',
+    'PassPay/GetAccountVoucher',
+  );
+  readonly CreateVoucher = this.book<RequestVoucherDto, ResultVoucherDto>('PassPay/CreateVoucher');
+
+  // Coins
+
+  readonly RequestCryptoDeposit = this.book<RequestCryptoDepositDto, ResultCryptoDepositDto>(
+    'Player/RequestCryptoDeposit',
+  );
+  readonly RequestCryptoPayOut = this.book<RequestCryptoPayoutDto, GenericResultDto>(
+    'Player/RequestCryptoPayOut',
+  );
+  readonly CheckIfAddressIsValid = this.post<CryptoCheckAddressDto, CryptoCheckAddressResultDto>(
+    'Player/CheckIfAddressIsValid',
+  );
+
+  // Listed providers
+
+  FastChargesGetProvidersInformation(
+    base: string,
+    IdTransactionType: number,
+    session: ReturnTokenDto,
+  ): Reply<readonly FastChargeInformationDto[]> {
+    const values = { IdTransactionType, IdSite: siteOf(session) };
+    const path = withQuery('Player/FastChargesGetProvidersInformation', values);
+    return this.ask<readonly FastChargeInformationDto[]>('GET', path, undefined, [
+      { DisplayName: '', Account: [{}, null] },
+    ])(base, session);
+  }
+
+  // Skrill
+
+  readonly SkrillDeposit = this.book<RequestSkrillDto, SkrillResultDto>('Player/SkrillDeposit');
+  readonly SkrillPayoutRequest = this.book<RequestSkrillDto, SkrillResultDto>(
+    'Player/SkrillPayoutRequest',
+  );
+  readonly SkrillGetDetails = this.askAbout<number, SkrillDetailsDto>(
+    'GET',
+    'Player/SkrillGetDetails',
+    'IdTransaction',
+    { SkrillName: '' },
+  );
+
+  // PayPal
+
+  readonly RequestPayPalTransaction = this.book<PaypalTransferModel, PayPalResultDto>(
+    'Player/RequestPayPalTransaction',
+  );
+  readonly PayPalGetDetails = this.askAbout<number, PayPalDetailsDto>(
+    'GET',
+    'Player/PayPalGetDetails',
+    'IdTransaction',
+    { Name: '' },
+  );
+
+  // AstroPay Card
+
+  readonly AstroPayCardRequestDeposit = this.book<AstroPayCardRequestDto, GenericResultDto>(
+    'Player/AstroPayCardRequestDeposit',
+  );
+  readonly AstroPayCardRequestPayout = this.book<AstroPayCardRequestDto, GenericResultDto>(
+    'Player/AstroPayCardRequestPayout',
+  );
+  readonly AstroPayCardGetDetails = this.askAbout<number, AstroPayCardDetailsDto>(
+    'GET',
+    'Player/AstroPayCardGetDetails',
+    'IdTransaction',
+    { Name: '' },
+  );
+
+  // Directa24
+
+  // MercadoPago
+
+  // JustPay
+
+  // PagoEfectivo
+
+  // PayCips
+
+  // Agencies
+
+  // Bank transfers
+
+  // Zelle and DolarDolar
+
+  // Mobile payments
+}

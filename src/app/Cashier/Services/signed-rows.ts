@@ -1,0 +1,42 @@
+import { inject } from '@angular/core';
+import type { ReturnTokenDto } from '../../models/cashier-session';
+import { Api, type Failed, type Reply, withQuery } from '../../Services/api';
+import { cashier } from '../../Services/authorisation';
+import type { Sample } from '../../Services/sample';
+
+/** The shapes of an operation's row, signed by the cashier's session. */
+export abstract class SignedRows {
+  protected readonly api = inject(Api);
+
+  protected post<B, R>(path: string, failed?: Failed<R>, like?: Sample<R>) {
+    return this.api.post<B, R, ReturnTokenDto>(path, cashier, failed, like);
+  }
+
+  /** For whatever moves money: it runs to its end, also when its page is left. */
+  protected book<B, R>(path: string) {
+    return this.api.book<B, R, ReturnTokenDto>(path, cashier);
+  }
+
+  protected ask<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
+    return this.api.ask<R, ReturnTokenDto>(verb, path, cashier, failed, like);
+  }
+
+  /** A question about one thing, which its address names. */
+  protected askAbout<V extends string | number, R>(
+    verb: 'GET' | 'POST',
+    path: string,
+    name: string,
+    like?: Sample<R>,
+  ) {
+    return (base: string, value: V, session: ReturnTokenDto): Reply<R> =>
+      this.ask<R>(verb, withQuery(path, { [name]: value }), undefined, like)(base, session);
+  }
+
+  /** A question about the site of the session. */
+  protected askSite<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
+    return (base: string, session: ReturnTokenDto): Reply<R> =>
+      this.ask<R>(verb, withQuery(path, { IdSite: siteOf(session) }), failed, like)(base, session);
+  }
+}
+
+export const siteOf = ({ IdSite = 0 }: ReturnTokenDto): number => IdSite;
