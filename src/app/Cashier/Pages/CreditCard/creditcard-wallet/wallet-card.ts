@@ -12,20 +12,16 @@ import {
 } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, of } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { DeviceInfo } from '../../../../device/device-info';
 import { LoadProgress } from '../../../../ui/load-progress';
-import { PlayerLoad } from '../../../../ui/player-load';
 import { packWalletCard } from '../../../control-data';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import type { CountryDto, StateDto } from '../../../Models/customer';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierSessions } from '../../../Services/cashier-sessions';
-import { CashierService } from '../../../Services/cashier.service';
 import { CardField, lastMonth } from '../../Shared/card-field';
 import { Form, ofLength } from '../../Shared/form';
-import { countries, customerDetails } from '../../Shared/form-loads';
+import { countries, customerDetails, statesOf } from '../../Shared/form-loads';
 import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentField } from '../../Shared/payment-field';
 import { CardHolder } from '../card-holder';
@@ -56,12 +52,10 @@ interface BillingAddress {
   `,
 })
 export class WalletCard implements OnInit {
-  private readonly cashier = inject(CashierService);
   private readonly device = inject(DeviceInfo);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
   private readonly navigation = inject(NavController);
-  private readonly requests = inject(CashierRequests);
   private readonly sessions = inject(CashierSessions);
 
   /** As the server listed it; undefined for a new one. */
@@ -93,17 +87,7 @@ export class WalletCard implements OnInit {
 
   protected readonly _customerDetails = customerDetails();
   protected readonly _countries = countries();
-  private readonly country = computed(() => this.address.form.values().Country?.idISOCountry);
-  protected readonly _states = new PlayerLoad(
-    () => {
-      const country = this.country();
-      if (!country) return of([]);
-      return this.requests
-        .ask((base, session) => this.cashier.GetStateByCountry(base, country, session))
-        .pipe(map((states) => states ?? []));
-    },
-    { lasts: true, follows: this.country },
-  );
+  protected readonly _states = statesOf(() => this.address.form.values().Country);
   /** While the states aren't known, the country may have some. */
   private readonly needsState: Signal<boolean> = computed(
     () => this._states.answer()?.length !== 0,
