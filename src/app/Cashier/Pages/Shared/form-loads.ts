@@ -2,13 +2,15 @@ import { inject } from '@angular/core';
 import { map, of } from 'rxjs';
 import { PlayerLoad } from '../../../ui/player-load';
 import type { CountryDto, CustomerModel, StateDto } from '../../Models/customer';
-import { CashierRequests } from '../../Services/cashier-requests';
+import { type CashierOperation, CashierRequests } from '../../Services/cashier-requests';
 import { CashierService } from '../../Services/cashier.service';
 
 /*
  * What several forms ask for when they open, and keep while the player fills them in. Each is made where a
  * component injects.
  */
+
+type Chosen = () => CountryDto | undefined;
 
 /** Whom the cashier knows the player as. Without a record there is nothing to show a form for. */
 export function customerDetails(): PlayerLoad<CustomerModel> {
@@ -23,16 +25,20 @@ export function countries(): PlayerLoad<readonly CountryDto[]> {
   return new PlayerLoad(() => requests.ask(cashier.GetCountries), { lasts: true });
 }
 
-/** Of the chosen country. There are none before one is chosen, and some countries have none at all. */
-export function statesOf(chosen: () => CountryDto | undefined): PlayerLoad<readonly StateDto[]> {
-  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
+export function statesOf(chosen: Chosen): PlayerLoad<readonly StateDto[]> {
+  return ofCountry(chosen, inject(CashierService).GetStateByCountry);
+}
+
+/** What the chosen country has. That is nothing before one is chosen, and some have nothing at all. */
+export function ofCountry<T>(
+  chosen: Chosen,
+  operation: CashierOperation<string, readonly T[]>,
+): PlayerLoad<readonly T[]> {
+  const requests = inject(CashierRequests);
   const country = () => chosen()?.idISOCountry;
   const question = () => {
     const code = country();
-    if (!code) return of([]);
-    return requests
-      .ask((base, session) => cashier.GetStateByCountry(base, code, session))
-      .pipe(map((states) => states ?? []));
+    return code ? requests.send(operation, code).pipe(map((list) => list ?? [])) : of([]);
   };
-  return new PlayerLoad<readonly StateDto[]>(question, { lasts: true, follows: country });
+  return new PlayerLoad<readonly T[]>(question, { lasts: true, follows: country });
 }

@@ -20,7 +20,7 @@ import type { Form } from './form';
     />
   `,
   styles: ':host { display: block; min-width: 0; }',
-  host: { class: 'in-board' },
+  host: { class: 'in-board', '(beforeinput)': 'keepShort($event)' },
 })
 export class PaymentField<F extends object> {
   readonly payment = input.required<{ readonly form: Form<F> }>();
@@ -32,9 +32,19 @@ export class PaymentField<F extends object> {
   readonly hint = input('');
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly keys = input<Keys>();
+  /** How many characters can be typed. */
+  readonly most = input(Infinity);
 
   protected readonly value = computed(() => {
     const value: unknown = this.payment().form.values()[this.name()];
     return typeof value === 'string' ? value : '';
   });
+
+  /** What is pasted stays whole, for the player to see: cut off, a number would be another one. */
+  protected keepShort(event: InputEvent): void {
+    const { data, target: field } = event;
+    if (data?.length !== 1 || !(field instanceof HTMLInputElement)) return;
+    const isFull = field.value.length >= this.most();
+    if (isFull && field.selectionStart === field.selectionEnd) event.preventDefault();
+  }
 }
