@@ -4,7 +4,8 @@ import { expect, logIn, test } from './play.ts';
 const opens = 'cashier/Player/GetSessionToken';
 const lists = 'cashier/Permissions/GetComponentsByPlayer';
 const cashier = (page: Page) => page.locator('app-backend-cashier');
-const method = (page: Page) => page.getByRole('button', { name: 'Bank Transfers' });
+/** One that has no page. */
+const method = (page: Page) => page.locator('#cashier_step2_bankTransfers');
 
 /** By the bottom bar, as a player does it. */
 async function openCashier(page: Page): Promise<void> {

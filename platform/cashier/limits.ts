@@ -24,7 +24,8 @@ const limits: readonly Limit[] = [
 ];
 
 /** What the player is told, in the currency that was asked for. */
-export function limitRows({ rate, Code, Description }: Currency): LimitsCustomerDto[] {
+export function limitRows(currency: Currency): LimitsCustomerDto[] {
+  const { rate, Code, Description, declaredFrom } = currency;
   return limits.map(({ name, days, deposit, payout }) => ({
     TypeLimit: { Name: name, IsDefaultLimit: !days },
     MinDeposit: least.deposit * rate,
@@ -33,8 +34,8 @@ export function limitRows({ rate, Code, Description }: Currency): LimitsCustomer
     MaxPayout: payout * rate,
     Currency: { Code, Description },
     ShowLimitToCustomer: true,
-    UseDeclaration: false,
-    MinAmountDeclaration: 0,
+    UseDeclaration: declaredFrom !== undefined,
+    MinAmountDeclaration: declaredFrom ?? 0,
   }));
 }
 

@@ -49,10 +49,10 @@ const banks = [
   { id: 2, name: 'Banco del Puerto Norte', currencies: [Usd, Mxn] },
 ];
 
-const bankCurrency = ({ id, Description }: Currency): CurrencyDto => ({
+const bankCurrency = ({ id, Description, spoken = Description }: Currency): CurrencyDto => ({
   Id: id,
   Description,
-  Currency: `${Description}s`,
+  Currency: spoken,
   Symbol: '$',
 });
 

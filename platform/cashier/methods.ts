@@ -40,7 +40,7 @@ export const methods: readonly Method[] = [
   method(Id.MobilePayment, 'Mobile Payment'),
   method(Id.MoneyOrder, 'Money Order'),
   method(Id.WesternUnion, 'Western Union'),
-  method(Id.Cash, 'Cash'),
+  method(Id.Cash, 'Bank Transfer'),
   method(Id.Pickup, 'Pickup'),
   method(Id.InHouseTransfer, 'In-House Transfer'),
   method(Id.OtherDeposit, 'FreePlay'),
@@ -58,11 +58,22 @@ export interface Currency {
   readonly Description: string;
   /** How many of it make a US dollar, which the accounts are kept in. */
   readonly rate: number;
+  /** As the words of an amount name it. */
+  readonly spoken?: string;
+  /** From this amount on a deposit needs a declaration of where the money comes from. */
+  readonly declaredFrom?: number;
 }
 
 export const currencies: readonly Currency[] = [
-  { id: TlIdCurrencyEnum.Usd, Code: 'USD', Description: 'US dollar', rate: 1 },
-  { id: TlIdCurrencyEnum.Mxn, Code: 'MXN', Description: 'Mexican peso', rate: 20 },
+  { id: TlIdCurrencyEnum.Usd, Code: 'USD', Description: 'US dollar', rate: 1, spoken: 'DOLAR' },
+  {
+    id: TlIdCurrencyEnum.Mxn,
+    Code: 'MXN',
+    Description: 'Mexican peso',
+    rate: 20,
+    spoken: 'PESO MEXICANO',
+    declaredFrom: 20_000,
+  },
   { id: TlIdCurrencyEnum.Pen, Code: 'PEN', Description: 'Peruvian sol', rate: 4 },
   { id: TlIdCurrencyEnum.Ars, Code: 'ARS', Description: 'Argentine peso', rate: 1000 },
   coin(TlIdCurrencyEnum.Btc, 'BTC', 'Bitcoin', 64_000),

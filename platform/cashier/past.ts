@@ -42,7 +42,7 @@ const lastWeek: readonly Row[] = [
   [1.7, Type.Deposit, Method.Directa24, 1200, State.Approved, Currency.Mxn],
   [1.5, Type.Deposit, Method.MercadoPago, 90_000, State.Pending, Currency.Ars],
   [1.2, Type.Deposit, Method.Skrill, 100, State.Approved],
-  [0.1, Type.Payout, Method.Cash, 150, State.Requested],
+  [0.1, Type.Payout, Method.MoneyOrder, 150, State.Requested],
 ];
 
 /** What the weeks before it had, each. */
@@ -62,7 +62,7 @@ export function payBefore(books: Books, account: Account, now: Date): void {
       const at = new Date(+now - (days + weeksAgo * 7) * 86_400_000);
       const wish = { site: 101, type, method, currency, amount };
       const transaction = enter(books, account, wish, at);
-      if (method === Method.Cash) sendCode(books, account, transaction);
+      if (type === Type.Payout && state === State.Requested) sendCode(books, account, transaction);
       else if (state === State.Requested || state === State.Pending || state === State.InProcess)
         transaction.state = state;
       else settle(books, transaction, state, new Date(+at + 8 * 60_000));
