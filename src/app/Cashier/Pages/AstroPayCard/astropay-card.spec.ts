@@ -1,6 +1,7 @@
 import type { GenericResultDto } from '../../Models/transactions';
+import { laterYear } from '../Shared/card-field';
 import { refused, unknown, type Verdict } from '../Shared/verdict';
-import { laterYear, verdict as depositVerdict } from './astropaycard-deposit/astropaycard-deposit';
+import { verdict as depositVerdict } from './astropaycard-deposit/astropaycard-deposit';
 import { verdict as payoutVerdict } from './astropaycard-payout/astropaycard-payout';
 
 const errors = 'Cashier.GenericErrors.';

@@ -53,3 +53,9 @@ export class CardField<F extends object> {
 export function lastMonth(figures: string): string {
   return Number(figures) > 12 ? '12' : figures;
 }
+
+/** No card from before 2020 is still good: whoever types such a year means this one. */
+export function laterYear(figures: string): string {
+  const isPast = figures.length >= 4 && Number(figures) < 2020;
+  return isPast ? String(new Date().getFullYear()) : figures;
+}

@@ -1,4 +1,5 @@
-import { limitError } from '../../Services/cashier-texts';
+import type { GenericResultDto } from '../../Models/transactions';
+import { limitError, textOf } from '../../Services/cashier-texts';
 
 /** What an answer means for the money. Each provider has a table of its own. */
 export type Verdict = 'accepted' | Refusal | Doubt;
@@ -49,3 +50,18 @@ export const unknown = (...reason: readonly string[]): Doubt => ({
   text: reason.length ? 'Cashier.PerhapsCharged' : 'Cashier.RequestUnknown',
   more: reason,
 });
+
+/** Why the cashier's server itself says no, which it tells by the same codes for most providers. */
+export const commonRefusals: Readonly<Record<number, string>> = {
+  [-3]: 'Cashier.GenericErrors.InvalidObject',
+  [-4]: 'Cashier.GenericErrors.InvalidCustomer',
+  [-5]: 'Cashier.GenericErrors.InvalidCurrency',
+  [-6]: 'Cashier.GenericErrors.ErrorGetLimits',
+};
+
+/** Undefined for a code that each provider means something else by. */
+export function refusalOf({ StatusCode, Message }: GenericResultDto): Refusal | undefined {
+  if (StatusCode === -7) return overLimit(Message);
+  const text = textOf(commonRefusals, StatusCode);
+  return text ? refused(text) : undefined;
+}

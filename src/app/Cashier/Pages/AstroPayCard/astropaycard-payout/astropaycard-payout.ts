@@ -13,8 +13,7 @@ import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentField } from '../../Shared/payment-field';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { refused, unknown, type Verdict } from '../../Shared/verdict';
-import { refusalOf } from '../refusals';
+import { refusalOf, refused, unknown, type Verdict } from '../../Shared/verdict';
 
 /** Pays out to whoever holds an AstroPay Card. */
 @Component({
