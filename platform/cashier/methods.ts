@@ -31,7 +31,7 @@ export const methods: readonly Method[] = [
   method(Id.PagoEfectivo, 'PagoEfectivo'),
   method(Id.PayCips, 'PayCips'),
   method(Id.JustPay, 'JustPay'),
-  method(Id.Directa24, 'Directa24'),
+  method(Id.Directa24, 'Directa24', 'astropay', 'astroPay', 'astroPayPayout'),
   method(Id.Ria, 'Ria'),
   method(Id.MoneyGram, 'MoneyGram'),
   method(Id.BankTransfers, 'Bank transfers', 'banks', 'bank-transfers-deposit'),

@@ -15,6 +15,7 @@ import { coinOperations } from '../cashier/coins.ts';
 import { playerOf } from '../cashier/counter.ts';
 import { creditCard } from '../cashier/credit-card.ts';
 import { settle } from '../cashier/desk.ts';
+import { directa24 } from '../cashier/directa24.ts';
 import { fastCharges } from '../cashier/fast-charges.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
@@ -99,6 +100,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...voucher,
   ...paypal,
   ...astroPayCard,
+  ...directa24,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

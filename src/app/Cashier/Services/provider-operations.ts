@@ -17,6 +17,13 @@ import type {
   RequestCryptoPayoutDto,
   ResultCryptoDepositDto,
 } from '../Models/crypto';
+import type {
+  AstroPayBanksDto,
+  Directa24Bankpayout,
+  Directa24DetailsDto,
+  Directa24RequestDto,
+  Directa24ResultDto,
+} from '../Models/directa24';
 import type { FastChargeInformationDto } from '../Models/fast-charges';
 import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
@@ -137,6 +144,31 @@ export abstract class ProviderOperations extends SignedRows {
   );
 
   // Directa24
+
+  readonly Directa24GetBanksByCountry = this.askAbout<string, readonly AstroPayBanksDto[]>(
+    'GET',
+    'Player/Directa24GetBanksByCountry',
+    'Country',
+    [{ name: '' }],
+  );
+  readonly Directa24GetBanksPayout = this.askAbout<string, readonly Directa24Bankpayout[]>(
+    'GET',
+    'Player/Directa24GetBanksPayout',
+    'IsoCountry',
+    [{ BankName: '' }],
+  );
+  readonly Directa24RequestDeposit = this.book<Directa24RequestDto, Directa24ResultDto>(
+    'Player/Directa24RequestDeposit',
+  );
+  readonly Directa24RequestPayout = this.book<Directa24RequestDto, Directa24ResultDto>(
+    'Player/Directa24RequestPayout',
+  );
+  readonly Directa24GetDetails = this.askAbout<number, Directa24DetailsDto>(
+    'GET',
+    'Player/Directa24GetDetails',
+    'IdTransaction',
+    { Name: '' },
+  );
 
   // MercadoPago
 

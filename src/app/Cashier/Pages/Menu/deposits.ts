@@ -42,6 +42,14 @@ export const deposits: readonly Method[] = [
       (await import('../PayPal/paypal-deposit/paypal-deposit')).PaypalDepositComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Directa24,
+    label: 'Cashier.AstroPay.AstroPay',
+    code: 'astroPay',
+    step: 12,
+    page: async () =>
+      (await import('../Directa24/directa24-deposit/directa24-deposit')).Directa24DepositComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.AstroPayCard,
     label: 'Cashier.AstroPayCard.PaymentMethod',
     code: 'astropayCardDeposit',

@@ -24,6 +24,14 @@ export const withdrawals: readonly Method[] = [
     page: async () => (await import('../PayPal/paypal-payout/paypal-payout')).PaypalPayoutComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Directa24,
+    label: 'Cashier.AstroPay.AstroPay',
+    code: 'astroPayPayout',
+    step: 6,
+    page: async () =>
+      (await import('../Directa24/directa24-payout/directa24-payout')).Directa24PayoutComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.AstroPayCard,
     label: 'Cashier.AstroPayCard.PaymentMethod',
     code: 'astropayCardPayout',

@@ -13,6 +13,8 @@ export const panels: Readonly<Record<number, () => Promise<Type<Panel>>>> = {
     (await import('../Skrill/skrill-action/skrill-action')).SkrillActionComponent,
   [EnumPaymentMethodTolo.PayPal]: async () =>
     (await import('../PayPal/paypal-action/paypal-action')).PaypalActionComponent,
+  [EnumPaymentMethodTolo.Directa24]: async () =>
+    (await import('../Directa24/directa24-action/directa24-action')).Directa24ActionComponent,
   [EnumPaymentMethodTolo.AstroPayCard]: async () =>
     (await import('../AstroPayCard/astropaycard-action/astropaycard-action'))
       .AstropaycardActionComponent,
