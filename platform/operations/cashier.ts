@@ -8,6 +8,7 @@ import type {
   ReturnTokenDto,
 } from '../../src/app/models/cashier-session.ts';
 import { findAccount } from '../accounts.ts';
+import { agencies } from '../cashier/agencies.ts';
 import { astroPayCard } from '../cashier/astropay-card.ts';
 import { banners } from '../cashier/banners.ts';
 import { billpocket } from '../cashier/billpocket.ts';
@@ -101,6 +102,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...paypal,
   ...astroPayCard,
   ...directa24,
+  ...agencies,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -1,5 +1,6 @@
 import type { ReturnTokenDto } from '../../models/cashier-session';
 import { type Reply, withQuery } from '../../Services/api';
+import type { ShieldRequestModel, ShieldResultModel } from '../Models/agencies';
 import type { AstroPayCardDetailsDto, AstroPayCardRequestDto } from '../Models/astropay-card';
 import type {
   BillpocketResultTransactionDto,
@@ -179,6 +180,31 @@ export abstract class ProviderOperations extends SignedRows {
   // PayCips
 
   // Agencies
+
+  readonly RiaDeposit = this.book<ShieldRequestModel, ShieldResultModel>('Player/RiaDeposit');
+  readonly RequestPayoutRia = this.book<ShieldRequestModel, ShieldResultModel>(
+    'Player/RequestPayoutRia',
+  );
+  readonly MoneyGramDeposit = this.book<ShieldRequestModel, ShieldResultModel>(
+    'Player/MoneyGramDeposit',
+  );
+  readonly RequestPayoutMoneyGram = this.book<ShieldRequestModel, ShieldResultModel>(
+    'Player/RequestPayoutMoneyGram',
+  );
+  readonly GetRiaDetails = this.askAbout<number, unknown>(
+    'POST',
+    'Player/GetRiaDetails',
+    'IdTransaction',
+  );
+  readonly GetMoneyGramDetails = this.askAbout<number, unknown>(
+    'POST',
+    'Player/GetMoneyGramDetails',
+    'IdTransaction',
+  );
+  readonly ProccessDepositRia = this.book<unknown, unknown>('Player/ProccessDepositRia');
+  readonly ProccessDepositMoneyGram = this.book<unknown, unknown>(
+    'Player/ProccessDepositMoneyGram',
+  );
 
   // Bank transfers
 

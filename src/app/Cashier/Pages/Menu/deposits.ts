@@ -19,6 +19,21 @@ export const deposits: readonly Method[] = [
       (await import('../Crypto/deposit-crypto/deposit-crypto')).DepositCryptoComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Ria,
+    label: 'Cashier.Ria.Title',
+    code: 'depRia',
+    step: 4,
+    page: async () => (await import('../Ria/deposit-ria/deposit-ria')).DepositRiaComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.MoneyGram,
+    label: 'Cashier.MoneyGram.Title',
+    code: 'depMoneyGram',
+    step: 5,
+    page: async () =>
+      (await import('../MoneyGram/deposit-moneygram/deposit-moneygram')).DepositMoneygramComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Skrill,
     label: 'Cashier.Skrill.Title',
     code: 'depSkrill',

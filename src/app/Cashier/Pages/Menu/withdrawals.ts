@@ -10,6 +10,21 @@ export const withdrawals: readonly Method[] = [
     page: async () => (await import('../Crypto/payout-crypto/payout-crypto')).PayoutCryptoComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Ria,
+    label: 'Cashier.Ria.Title',
+    code: 'payoutRia',
+    step: 2,
+    page: async () => (await import('../Ria/payout-ria/payout-ria')).PayoutRiaComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.MoneyGram,
+    label: 'Cashier.MoneyGram.Title',
+    code: 'payoutMoneyGram',
+    step: 3,
+    page: async () =>
+      (await import('../MoneyGram/payout-moneygram/payout-moneygram')).PayoutMoneygramComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Skrill,
     label: 'Cashier.Skrill.Title',
     code: 'payoutSkrill',
