@@ -41,6 +41,9 @@ export function buildSettings({ Name }: Brand): Settings {
   return JSON.parse(readFileSync(`brands/${Name}/settings.json`, 'utf8')) as Settings;
 }
 
+/** What the clients hand to the script of Mercado Pago. */
+export const cardFormKey = 'demo-91c4e07b';
+
 /** The configuration of a brand whose servers all answer at `origin`. */
 export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigSite> {
   const { ipstack, ipinfo, ipdata } = buildSettings(brand).LocationServices;
@@ -58,6 +61,7 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
     ],
     RealTimeESportsUrl: `${origin}/hub`,
     ImgServerCashierPath: `${origin}/pictures/cashier/`,
+    MercadoPagoAccess: cardFormKey,
     ImgServerPath: `${origin}/pictures/`,
     IconsPath: `${origin}/pictures/sports/`,
     VirtualSports: `${origin}/outside/stream.html?game=soccer`,

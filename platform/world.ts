@@ -88,6 +88,7 @@ export function createWorld(movesByItself = false): World {
       cards: openWallets(),
       cardProcessor: 27,
       guests: new Map(),
+      tokens: new Map(),
     },
     nextTicket,
     ...(movesByItself && { stirred: +now }),
@@ -116,8 +117,12 @@ export function worldOf(host: string): World {
   return world;
 }
 
+/** Its body is a card, and nothing else. */
+const unnoted = 'cashier/Provider/CreateToken';
+
 export function note({ received }: World, { body, ...call }: Omit<Received, 'at'>): void {
-  received.push({ at: new Date().toISOString(), ...call, body: withoutSecrets(body) });
+  const told = call.operation === unnoted ? undefined : withoutSecrets(body);
+  received.push({ at: new Date().toISOString(), ...call, body: told });
   if (received.length > 500) received.shift();
 }
 

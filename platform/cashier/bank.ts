@@ -8,7 +8,7 @@ export const badCards = {
 
 export type CardProblem = (typeof badCards)[keyof typeof badCards] | 'expired' | 'wrong code';
 
-interface Card {
+export interface Card {
   readonly number: string;
   readonly month: number;
   readonly year: number;

@@ -27,7 +27,7 @@ export const methods: readonly Method[] = [
   method(Id.Dash, 'Dash', 'dash', 'depDash', 'payoutDash'),
   method(Id.LiteCoin, 'Litecoin', 'litecoin', 'depLite', 'payoutLiteCoin'),
   method(Id.BankDepositSafetyPay, 'Bank Deposit', 'voucher', 'cashvoucher'),
-  method(Id.MercadoPago, 'MercadoPago'),
+  method(Id.MercadoPago, 'MercadoPago', 'mercado-pago', 'MercadoPago', 'mercadoPagoPayout'),
   method(Id.PagoEfectivo, 'PagoEfectivo'),
   method(Id.PayCips, 'PayCips'),
   method(Id.JustPay, 'JustPay'),

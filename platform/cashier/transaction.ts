@@ -3,6 +3,7 @@ import type { NoteDto } from '../../src/app/Cashier/Models/notes.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Account } from '../accounts.ts';
 import type { Mail } from '../mail.ts';
+import type { Card } from './bank.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
@@ -42,6 +43,8 @@ export interface Cashier {
   cardProcessor: number;
   /** Whoever was sent to the card processor's own page, by what its link names them. */
   readonly guests: Map<string, CashierSession>;
+  /** Cards at Mercado Pago, by the token that each of them pays with once. */
+  readonly tokens: Map<string, Card>;
 }
 
 /** What a payment is written into. */

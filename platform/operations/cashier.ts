@@ -20,6 +20,7 @@ import { directa24 } from '../cashier/directa24.ts';
 import { fastCharges } from '../cashier/fast-charges.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
+import { mercadoPago } from '../cashier/mercado-pago.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
 import { paypal } from '../cashier/paypal.ts';
 import { reports } from '../cashier/report.ts';
@@ -101,6 +102,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...voucher,
   ...paypal,
   ...astroPayCard,
+  ...mercadoPago,
   ...directa24,
   ...agencies,
 

@@ -26,6 +26,11 @@ import type {
   Directa24ResultDto,
 } from '../Models/directa24';
 import type { FastChargeInformationDto } from '../Models/fast-charges';
+import type {
+  MercadoPagoPaymentMethodDto,
+  MercadoPagoRequestDto,
+  MercadoPagoResultDto,
+} from '../Models/mercado-pago';
 import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
 import type { GenericResultDto } from '../Models/transactions';
@@ -172,6 +177,23 @@ export abstract class ProviderOperations extends SignedRows {
   );
 
   // MercadoPago
+
+  readonly GetAvailablePaymentMethodMercadoPago = this.ask<readonly MercadoPagoPaymentMethodDto[]>(
+    'GET',
+    'Player/GetAvailablePaymentMethodMercadoPago',
+    undefined,
+    [{ id: '', name: '' }],
+  );
+  readonly MercadoPagoCreditCardTransaction = this.book<
+    MercadoPagoRequestDto,
+    MercadoPagoResultDto
+  >('Player/MercadoPagoCreditCardTransaction');
+  readonly MercadoPagoCreateInvoce = this.book<MercadoPagoRequestDto, MercadoPagoResultDto>(
+    'Player/MercadoPagoCreateInvoce',
+  );
+  readonly MercadoPagoRequestPayout = this.book<MercadoPagoRequestDto, MercadoPagoResultDto>(
+    'Player/MercadoPagoRequestPayout',
+  );
 
   // JustPay
 

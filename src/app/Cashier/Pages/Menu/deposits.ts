@@ -57,6 +57,15 @@ export const deposits: readonly Method[] = [
       (await import('../PayPal/paypal-deposit/paypal-deposit')).PaypalDepositComponent,
   },
   {
+    id: EnumPaymentMethodTolo.MercadoPago,
+    label: 'Cashier.MercadoPago.MercadoPago',
+    code: 'MercadoPago',
+    step: 11,
+    page: async () =>
+      (await import('../MercadoPago/mercado-pago-panel/mercado-pago-panel'))
+        .MercadoPagoPanelComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Directa24,
     label: 'Cashier.AstroPay.AstroPay',
     code: 'astroPay',

@@ -39,6 +39,15 @@ export const withdrawals: readonly Method[] = [
     page: async () => (await import('../PayPal/paypal-payout/paypal-payout')).PaypalPayoutComponent,
   },
   {
+    id: EnumPaymentMethodTolo.MercadoPago,
+    label: 'Cashier.MercadoPago.MercadoPago',
+    code: 'mercadoPagoPayout',
+    step: 5,
+    page: async () =>
+      (await import('../MercadoPago/mercado-pago-payout/mercado-pago-payout'))
+        .MercadoPagoPayoutComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Directa24,
     label: 'Cashier.AstroPay.AstroPay',
     code: 'astroPayPayout',

@@ -1,9 +1,14 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, input, type Signal } from '@angular/core';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import { ChoiceField } from '../../../ui/choice-field';
 import { LoadProgress } from '../../../ui/load-progress';
-import type { PlayerLoad } from '../../../ui/player-load';
+import type { Load } from '../../../ui/player-load';
 import type { Form } from './form';
+
+/** The question for a list, or a part of what it answers. */
+interface ListLoad<T> extends Load {
+  readonly answer: Signal<readonly T[] | undefined>;
+}
 
 /**
  * One of the records that a list offers, such as a country. What was chosen stays until the player
@@ -42,9 +47,7 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   /** The key of what stands there until something is chosen. */
   readonly placeholder = input.required<string>();
   /** What there is to choose from: the list itself, or the question for it. */
-  readonly list = input.required<
-    readonly NonNullable<F[K]>[] | PlayerLoad<readonly NonNullable<F[K]>[]>
-  >();
+  readonly list = input.required<readonly NonNullable<F[K]>[] | ListLoad<NonNullable<F[K]>>>();
   /** What a record is shown by: a text, or an amount of money. */
   readonly text = input.required<keyof NonNullable<F[K]> & string>();
   /** What tells records apart that read alike, such as their number. */

@@ -1,0 +1,83 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PlayerLoad } from '../../../../ui/player-load';
+import type { MercadoPagoPaymentMethodDto } from '../../../Models/mercado-pago';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { CashierService } from '../../../Services/cashier.service';
+import { Form } from '../../Shared/form';
+import { PaymentChoice } from '../../Shared/payment-choice';
+import { MercadoPagoCreditCardsComponent } from '../mercado-pago-credit-cards/mercado-pago-credit-cards';
+import { MercadoPagoPaymentsComponent } from '../mercado-pago-payments/mercado-pago-payments';
+
+interface TransactionType {
+  /** Of all but cards the provider's own word for it. */
+  readonly value: string;
+  /** The key of its name. */
+  readonly label: string;
+  readonly isCard?: boolean;
+}
+
+interface Choice {
+  readonly _transactionTypeSelected: TransactionType | undefined;
+  /** Null: none is chosen, and a card needs none. */
+  readonly _paymentMethodSelected: MercadoPagoPaymentMethodDto | null;
+}
+
+/** How the player pays in at Mercado Pago. That decides the page, which leads back to this choice. */
+@Component({
+  selector: 'app-mercado-pago-panel',
+  imports: [
+    MercadoPagoCreditCardsComponent,
+    MercadoPagoPaymentsComponent,
+    PaymentChoice,
+    TranslatePipe,
+  ],
+  templateUrl: './mercado-pago-panel.html',
+})
+export class MercadoPagoPanelComponent {
+  private readonly cashier = inject(CashierService);
+  private readonly requests = inject(CashierRequests);
+
+  protected readonly _transactionTypes: readonly TransactionType[] = [
+    { value: '0', label: 'Cashier.MercadoPago.CreditOrDebitCard', isCard: true },
+    { value: '1', label: 'Cashier.MercadoPago.PrepaidCard', isCard: true },
+    { value: 'ticket', label: 'Cashier.MercadoPago.Ticket' },
+    { value: 'atm', label: 'Cashier.MercadoPago.Atm' },
+    { value: 'bank_transfer', label: 'Cashier.MercadoPago.BankTransfer' },
+  ];
+  private readonly _TotalpaymentMethods = new PlayerLoad(
+    () => this.requests.ask(this.cashier.GetAvailablePaymentMethodMercadoPago),
+    { lasts: true },
+  );
+  /** 0 the choice, 1 the card, 2 the method that was chosen. */
+  protected readonly _Step = signal<0 | 1 | 2>(0);
+  protected readonly choice = {
+    form: new Form<Choice>(
+      () => ({ _transactionTypeSelected: undefined, _paymentMethodSelected: null }),
+      {
+        _paymentMethodSelected: (method, { _transactionTypeSelected: type }) =>
+          method || !type || type.isCard ? '' : 'Cashier.Mandatory',
+      },
+      { _paymentMethodSelected: '_transactionTypeSelected' },
+    ),
+  };
+  protected readonly type = computed(() => this.choice.form.values()._transactionTypeSelected);
+  /** Of the chosen type, as soon as they are known. */
+  protected readonly _paymentMethods = {
+    answer: computed(() =>
+      this._TotalpaymentMethods
+        .answer()
+        ?.filter(({ payment_type_id }) => payment_type_id === this.type()?.value),
+    ),
+    progress: this._TotalpaymentMethods.progress,
+    repeat: () => this._TotalpaymentMethods.repeat(),
+  };
+
+  protected GoPaymentMethod(): void {
+    if (this.choice.form.press()) this._Step.set(this.type()?.isCard ? 1 : 2);
+  }
+
+  protected GoStepCero(isBack: boolean): void {
+    if (isBack) this._Step.set(0);
+  }
+}
