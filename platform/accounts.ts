@@ -39,7 +39,7 @@ export interface Account {
   readonly movements: Movement[];
 }
 
-/** The last one has just joined: nothing open, no history. */
+/** Only the first two have played before. */
 type Seed = Pick<Account, 'name' | 'password' | 'balance' | 'idLanguage' | 'lineStyle'> & {
   readonly person: readonly [string, string];
 };
@@ -68,6 +68,14 @@ const seeds: readonly Seed[] = [
     idLanguage: 0,
     lineStyle: 'F',
     person: ['Theo', 'Park'],
+  },
+  {
+    name: 'cquispe',
+    password: 'mediotiempo',
+    balance: 320,
+    idLanguage: 1,
+    lineStyle: 'D',
+    person: ['Carmen', 'Quispe'],
   },
 ];
 

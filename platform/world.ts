@@ -63,7 +63,8 @@ export function createWorld(movesByItself = false): World {
   let ticket = 48_210_000;
   const nextTicket = (): number => ++ticket;
   const matches = dealMatches(now, new Random(32));
-  for (const account of accounts.slice(0, -1)) {
+  const players = accounts.slice(0, 2);
+  for (const account of players) {
     livePast(account, board, now, nextTicket);
     playedBefore(matches, { board, account }, nextTicket);
   }
@@ -93,7 +94,7 @@ export function createWorld(movesByItself = false): World {
     nextTicket,
     ...(movesByItself && { stirred: +now }),
   };
-  for (const account of accounts.slice(0, -1)) payBefore(world, account, now);
+  for (const account of players) payBefore(world, account, now);
   return world;
 }
 

@@ -72,7 +72,7 @@ export function openSecurityCode(
   return { code, amount, ip: rest.join(':') };
 }
 
-export const isCardNumber = (text: string): boolean => /^\d{16}$/.test(text);
+export const isCardNumber = (text: string): boolean => /^\d{15,16}$/.test(text);
 
 const fieldsOf = (data = ''): string[] => Buffer.from(data, 'base64').toString('latin1').split(':');
 

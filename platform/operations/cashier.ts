@@ -22,6 +22,8 @@ import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
 import { mercadoPago } from '../cashier/mercado-pago.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
+import { pagoEfectivo } from '../cashier/pago-efectivo.ts';
+import { payCips } from '../cashier/paycips.ts';
 import { paypal } from '../cashier/paypal.ts';
 import { reports } from '../cashier/report.ts';
 import { skrill } from '../cashier/skrill.ts';
@@ -30,13 +32,18 @@ import { voucher } from '../cashier/voucher.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { Refusal } from '../refusal.ts';
 
+/** Who pays in another currency than the one that their account is kept in. */
+const ownCurrencies: Readonly<Record<string, number>> = {
+  lsolano: TlIdCurrencyEnum.Mxn,
+  cquispe: TlIdCurrencyEnum.Pen,
+};
+
 function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
   const account = findAccount(world.accounts, `${body.Player}:${body.Password}`);
   if (!account) return { Status: false };
   const [Token, IdSite] = [crypto.randomUUID(), Number(body.IdSite)];
   world.cashier.sessions.set(Token, { account, site: IdSite });
-  // One player pays in another currency than the one that their account is kept in.
-  const IdCurrency = account.name === 'lsolano' ? TlIdCurrencyEnum.Mxn : TlIdCurrencyEnum.Usd;
+  const IdCurrency = ownCurrencies[account.name] ?? TlIdCurrencyEnum.Usd;
   return { Status: true, Player: account.name, Token, IdCurrency, IdSite };
 }
 
@@ -105,6 +112,8 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...mercadoPago,
   ...directa24,
   ...agencies,
+  ...pagoEfectivo,
+  ...payCips,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

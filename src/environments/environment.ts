@@ -50,6 +50,21 @@ export interface BuildSettings {
   };
   /** The site whose players may pay on the card processor's own page. */
   readonly CardProcessorSite: number;
+  readonly PagoEfectivo: {
+    /** The site whose players pay by it in US dollars alone. */
+    readonly dollarSite: number;
+    /** The gateway's own site, which explains it to players. */
+    readonly information: string;
+  };
+  /** The services that guard card payments by PayCips. */
+  readonly PayCips: {
+    /** What the 3-D Secure library is set up with. */
+    readonly token: string;
+    /** The server that knows devices again, and what it knows the gateway by. */
+    readonly fingerprint: string;
+    readonly organisation: string;
+    readonly access: string;
+  };
   /** Stands for the client's address where a live casino lets a player in. */
   readonly LiveTokenPlaceholderIp: string;
   /** Stands for the client's address in the body of a login. */
@@ -101,6 +116,8 @@ const defaults: BuildSettings = {
   CardPlaceholderIp: '10.0.0.10',
   CardPacking: { multiplier: 0, offset: 0, filler: '' },
   CardProcessorSite: 0,
+  PagoEfectivo: { dollarSite: 0, information: '' },
+  PayCips: { token: '', fingerprint: '', organisation: '', access: '' },
   LiveTokenPlaceholderIp: '10.0.0.1',
   LoginPlaceholderIpAddress: '10.0.0.0',
   LegalNotice: { idSite: '', image: '' },

@@ -31,6 +31,12 @@ import type {
   MercadoPagoRequestDto,
   MercadoPagoResultDto,
 } from '../Models/mercado-pago';
+import type { PagoEfectivoRequestDto, PagoEfectivoResultAPIDto } from '../Models/pago-efectivo';
+import type {
+  PayCipsBanksDto,
+  PayCipsCardRequestDto,
+  PayCipsRequestPayoutDto,
+} from '../Models/paycips';
 import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
 import type { GenericResultDto } from '../Models/transactions';
@@ -199,7 +205,29 @@ export abstract class ProviderOperations extends SignedRows {
 
   // PagoEfectivo
 
+  readonly PagoEfectivoRequestDeposit = this.book<PagoEfectivoRequestDto, PagoEfectivoResultAPIDto>(
+    'Player/PagoEfectivoRequestDeposit',
+  );
+
   // PayCips
+
+  readonly PayCipsCardRequestDeposit = this.book<PayCipsCardRequestDto, GenericResultDto>(
+    'Player/PayCipsCardRequestDeposit',
+  );
+  readonly PayCipsRequestPayout = this.book<PayCipsRequestPayoutDto, GenericResultDto>(
+    'Player/PayCipsRequestPayout',
+  );
+  readonly PayCipsGetBanks = this.askSite<readonly PayCipsBanksDto[]>(
+    'GET',
+    'Player/PayCipsGetBanks',
+    undefined,
+    [{ Country: '' }],
+  );
+  readonly PayCipsGetDetails = this.askAbout<number, unknown>(
+    'GET',
+    'Player/PayCipsGetDetails',
+    'pIdTransaction',
+  );
 
   // Agencies
 

@@ -83,6 +83,23 @@ export const deposits: readonly Method[] = [
         .AstropaycardDepositComponent,
   },
   {
+    id: EnumPaymentMethodTolo.PayCips,
+    label: 'Cashier.PayCips.PayCips',
+    code: 'payCipsDeposit',
+    step: 14,
+    page: async () =>
+      (await import('../PayCips/paycips-deposit/paycips-deposit')).PaycipsDepositComponent,
+  },
+  {
+    id: EnumPaymentMethodTolo.PagoEfectivo,
+    label: 'Cashier.PagoEfectivo.PagoEfectivo',
+    code: 'pagoEfectivoTransactions',
+    step: 17,
+    page: async () =>
+      (await import('../PagoEfectivo/transaction-pago-efectivo/transaction-pago-efectivo'))
+        .TransactionPagoEfectivoComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.FastChanges,
     label: 'Cashier.More+.Title',
     code: 'depfastcharge',

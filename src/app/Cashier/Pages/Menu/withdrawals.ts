@@ -64,4 +64,12 @@ export const withdrawals: readonly Method[] = [
       (await import('../AstroPayCard/astropaycard-payout/astropaycard-payout'))
         .AstropaycardPayoutComponent,
   },
+  {
+    id: EnumPaymentMethodTolo.PayCips,
+    label: 'Cashier.PayCips.PayCips',
+    code: 'payCipsPayout',
+    step: 10,
+    page: async () =>
+      (await import('../PayCips/paycips-payout/paycips-payout')).PaycipsPayoutComponent,
+  },
 ];

@@ -1,6 +1,7 @@
 import { Component, computed, ElementRef, inject, input } from '@angular/core';
 import { TextField } from '../../../ui/text-field';
-import type { Form } from './form';
+import { type Form, ofLength } from './form';
+import { Most } from './most';
 
 /** Figures of a card. The browser neither offers nor keeps them, and a pasted number loses its blanks. */
 @Component({
@@ -19,6 +20,7 @@ import type { Form } from './form';
   `,
   styles: ':host { display: block; min-width: 0; }',
   host: { class: 'in-board' },
+  hostDirectives: [{ directive: Most, inputs: ['most'] }],
 })
 export class CardField<F extends object> {
   readonly payment = input.required<{ readonly form: Form<F> }>();
@@ -48,6 +50,13 @@ export class CardField<F extends object> {
     if (right !== figures) field.value = right;
   }
 }
+
+/** For what stands on a card beside its number. */
+export const cardRules = {
+  CVV: ofLength('Cashier.AstroPayCard.InvalidCVV', 3, 4),
+  ExpiredMonth: ofLength('Cashier.AstroPayCard.InvalidMonth', 2),
+  ExpiredYear: ofLength('Cashier.AstroPayCard.InvalidYear', 4),
+};
 
 /** There is no thirteenth month. */
 export function lastMonth(figures: string): string {

@@ -2,6 +2,7 @@ import { Component, computed, input } from '@angular/core';
 import type { Keys } from '../../../ui/key-filter';
 import { TextField } from '../../../ui/text-field';
 import type { Form } from './form';
+import { Most } from './most';
 
 /** A text of a payment. */
 @Component({
@@ -20,7 +21,8 @@ import type { Form } from './form';
     />
   `,
   styles: ':host { display: block; min-width: 0; }',
-  host: { class: 'in-board', '(beforeinput)': 'keepShort($event)' },
+  host: { class: 'in-board' },
+  hostDirectives: [{ directive: Most, inputs: ['most'] }],
 })
 export class PaymentField<F extends object> {
   readonly payment = input.required<{ readonly form: Form<F> }>();
@@ -32,19 +34,9 @@ export class PaymentField<F extends object> {
   readonly hint = input('');
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly keys = input<Keys>();
-  /** How many characters can be typed. */
-  readonly most = input(Infinity);
 
   protected readonly value = computed(() => {
     const value: unknown = this.payment().form.values()[this.name()];
     return typeof value === 'string' ? value : '';
   });
-
-  /** What is pasted stays whole, for the player to see: cut off, a number would be another one. */
-  protected keepShort(event: InputEvent): void {
-    const { data, target: field } = event;
-    if (data?.length !== 1 || !(field instanceof HTMLInputElement)) return;
-    const isFull = field.value.length >= this.most();
-    if (isFull && field.selectionStart === field.selectionEnd) event.preventDefault();
-  }
 }

@@ -1,0 +1,104 @@
+import { Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { environment } from '../../../../../environments/environment';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import { stored } from '../../../../Services/stored';
+import { PlayerLoad } from '../../../../ui/player-load';
+import type { CurrencyToloDto } from '../../../Models/currencies';
+import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
+import type { PagoEfectivoResultAPIDto } from '../../../Models/pago-efectivo';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { textOf } from '../../../Services/cashier-texts';
+import { CashierService } from '../../../Services/cashier.service';
+import { BonusComponent } from '../../Shared/bonus';
+import { Payment } from '../../Shared/payment';
+import { PaymentAmount } from '../../Shared/payment-amount';
+import { PaymentChoice } from '../../Shared/payment-choice';
+import { PaymentForm } from '../../Shared/payment-form';
+import { PaymentResult } from '../../Shared/payment-result';
+import { Redirect, RedirectProgress } from '../../Shared/redirect';
+import { commonRefusals, refused, unknown, type Verdict } from '../../Shared/verdict';
+import { PayingNetworks } from '../paying-networks';
+
+const dollars: CurrencyToloDto = { Id: TlIdCurrencyEnum.Usd, Code: 'USD' };
+
+interface PagoEfectivoDeposit {
+  readonly Currency: CurrencyToloDto | undefined;
+  readonly Amount: string;
+}
+
+/** Asks for a code by which the player pays in cash or by bank. The gateway's own page tells it. */
+@Component({
+  selector: 'app-transaction-pago-efectivo',
+  imports: [
+    AmountPipe,
+    BonusComponent,
+    PayingNetworks,
+    PaymentAmount,
+    PaymentChoice,
+    PaymentForm,
+    PaymentResult,
+    RedirectProgress,
+    TranslatePipe,
+  ],
+  templateUrl: './transaction-pago-efectivo.html',
+})
+export class TransactionPagoEfectivoComponent {
+  private readonly cashier = inject(CashierService);
+  private readonly requests = inject(CashierRequests);
+
+  protected readonly isDollarSite =
+    Number(this.requests.session.IdSite) === environment.PagoEfectivo.dollarSite;
+  protected readonly _Currencies = new PlayerLoad<readonly CurrencyToloDto[]>(
+    () =>
+      this.requests
+        .ask(this.cashier.GetToloCurrencies)
+        .pipe(map((list) => list?.filter(({ Code }) => Code === 'USD' || Code === 'PEN'))),
+    { lasts: true },
+  );
+  protected readonly redirect = new Redirect({ target: '_blank', pace: 6000 });
+  /** What the player is to pay: the server doesn't repeat it. */
+  protected readonly requested = signal({ amount: 0, code: '' });
+  protected readonly _requestPagoEfectivo = new Payment({
+    _IdTransactionType: EnumTransactionType.Deposit,
+    _IdPaymentMethod: () => EnumPaymentMethodTolo.PagoEfectivo,
+    _IdCurrency: () => this.chosen()?.Id ?? 0,
+    fresh: (): PagoEfectivoDeposit => ({
+      Currency: this.isDollarSite ? dollars : undefined,
+      Amount: '',
+    }),
+    checks: ['box', 'limits'],
+    limitTexts: ['Cashier.LimitsConfig.MinDeposit', 'Cashier.LimitsConfig.MaxDeposit'],
+    operation: this.cashier.PagoEfectivoRequestDeposit,
+    body: ({ Currency, Amount }, { IdSite }, BonusSelected) => ({
+      amount: Amount,
+      IdCurrency: Currency?.Id ?? 0,
+      Ip: stored.ClientIp.read() ?? environment.FraudPlaceholderIp,
+      IdSite,
+      IdPaymentMethod: EnumPaymentMethodTolo.PagoEfectivo,
+      BonusSelected,
+    }),
+    verdict,
+    accepted: ({ data }, { amount, IdCurrency }) => {
+      const currency = [dollars, ...(this._Currencies.answer() ?? [])].find(
+        ({ Id }) => Id === IdCurrency,
+      );
+      this.requested.set({ amount: Number(amount), code: currency?.Code ?? '' });
+      this.redirect.start(data?.cipUrl);
+    },
+  });
+  protected readonly _resultTransaction = this._requestPagoEfectivo.result;
+
+  private chosen(): CurrencyToloDto | undefined {
+    return this._requestPagoEfectivo.form.values().Currency;
+  }
+}
+
+export function verdict({ code, message }: PagoEfectivoResultAPIDto): Verdict {
+  if (code === undefined) return unknown();
+  if (Number(code) === 100) return 'accepted';
+  const isNotRecorded = Number(code) === -12;
+  const text = isNotRecorded ? 'Cashier.GenericErrors.ErrorInsertTransaction' : '';
+  return refused(text || textOf(commonRefusals, code) || message || 'Cashier.ErrorGeneric');
+}
