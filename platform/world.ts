@@ -1,6 +1,7 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
+import { openBankAccounts } from './cashier/accounts.ts';
 import { payBefore } from './cashier/past.ts';
 import type { Cashier } from './cashier/transaction.ts';
 import { openWallets } from './cashier/wallet.ts';
@@ -87,6 +88,7 @@ export function createWorld(movesByItself = false): World {
       sessions: new Map(),
       transactions: [],
       cards: openWallets(),
+      bankAccounts: openBankAccounts(),
       cardProcessor: 27,
       guests: new Map(),
       tokens: new Map(),

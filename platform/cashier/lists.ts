@@ -33,23 +33,25 @@ function customerOf(call: Call): CustomerModel {
   };
 }
 
-const identifications: readonly TypeIdentificationModel[] = [
+export const identifications: readonly TypeIdentificationModel[] = [
   { Code: 'ID', Description: 'Identity card' },
   { Code: 'PASS', Description: 'Passport' },
   { Code: 'DRV', Description: 'Driving licence' },
 ];
-const accountTypes: readonly TypeAccountModel[] = [
+export const accountTypes: readonly TypeAccountModel[] = [
   { Code: 'CHK', Description: 'Checking account' },
   { Code: 'SAV', Description: 'Savings account' },
 ];
 
 const { Usd, Mxn } = TlIdCurrencyEnum;
+/** One of them takes no transfers yet. */
 const banks = [
   { id: 1, name: 'Foundry Savings Bank', currencies: [Usd] },
   { id: 2, name: 'Banco del Puerto Norte', currencies: [Usd, Mxn] },
+  { id: 3, name: 'Cooperativa del Valle', currencies: [] },
 ];
 
-const bankCurrency = ({ id, Description, spoken = Description }: Currency): CurrencyDto => ({
+export const bankCurrency = ({ id, Description, spoken = Description }: Currency): CurrencyDto => ({
   Id: id,
   Description,
   Currency: spoken,

@@ -4,6 +4,7 @@ import { TransactionStatus as State } from '../../src/app/Cashier/Models/transac
 import type { Account } from '../accounts.ts';
 import type { Mail } from '../mail.ts';
 import type { Card } from './bank.ts';
+import type { SavedAccount } from './accounts.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
@@ -39,6 +40,7 @@ export interface Cashier {
   readonly sessions: Map<string, CashierSession>;
   readonly transactions: Transaction[];
   readonly cards: StoredCard[];
+  readonly bankAccounts: SavedAccount[];
   /** Who takes the players' cards. */
   cardProcessor: number;
   /** Whoever was sent to the card processor's own page, by what its link names them. */

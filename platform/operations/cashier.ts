@@ -9,6 +9,7 @@ import type {
 } from '../../src/app/models/cashier-session.ts';
 import { findAccount } from '../accounts.ts';
 import { agencies } from '../cashier/agencies.ts';
+import { bankAccounts } from '../cashier/accounts.ts';
 import { astroPayCard } from '../cashier/astropay-card.ts';
 import { banners } from '../cashier/banners.ts';
 import { billpocket } from '../cashier/billpocket.ts';
@@ -114,6 +115,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...agencies,
   ...pagoEfectivo,
   ...payCips,
+  ...bankAccounts,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -1,6 +1,7 @@
 import type { ReturnTokenDto } from '../../models/cashier-session';
 import { type Reply, withQuery } from '../../Services/api';
 import type { ShieldRequestModel, ShieldResultModel } from '../Models/agencies';
+import type { AccountDepositModel, AccountRestrictionsModel } from '../Models/accounts';
 import type { AstroPayCardDetailsDto, AstroPayCardRequestDto } from '../Models/astropay-card';
 import type {
   BillpocketResultTransactionDto,
@@ -257,6 +258,38 @@ export abstract class ProviderOperations extends SignedRows {
   );
 
   // Bank transfers
+
+  readonly GetAccountsDeposit = this.ask<readonly AccountDepositModel[]>(
+    'POST',
+    'Player/GetAccountsDeposit',
+    undefined,
+    [{ Details: '' }],
+  );
+  readonly GetBankAccountSite = this.askSite<readonly AccountDepositModel[]>(
+    'POST',
+    'Player/GetBankAccountSite',
+    undefined,
+    [{ Alias: '' }],
+  );
+  /** Answers 1 when it was done, as a text or a number. */
+  AddUpdateAccountDeposit(
+    base: string,
+    isDeletion: boolean,
+    account: AccountDepositModel,
+    session: ReturnTokenDto,
+  ): Reply<string | number> {
+    const path = isDeletion ? 'Player/DeleteAccountDeposit' : 'Player/AddUpdateAccountDeposit';
+    return this.post<AccountDepositModel, string | number>(path)(base, account, session);
+  }
+  GetRestrictionsAccount(
+    base: string,
+    BankId: number,
+    CountryId: string,
+    session: ReturnTokenDto,
+  ): Reply<AccountRestrictionsModel> {
+    const path = withQuery('Player/GetRestrictionsAccount', { BankId, CountryId });
+    return this.ask<AccountRestrictionsModel>('GET', path, undefined, {})(base, session);
+  }
 
   // Zelle and DolarDolar
 

@@ -28,6 +28,8 @@ export class Form<F extends object> {
     private readonly fresh: (last?: F) => F,
     private readonly rules: Rules<F> = {},
     private readonly followers: Followers<F> = {},
+    /** Where a server chooses the fields: nobody can fill in what isn't there. */
+    private readonly isAsked: (name: keyof F) => boolean = () => true,
   ) {
     this.values = signal(fresh());
   }
@@ -66,6 +68,7 @@ export class Form<F extends object> {
   private problemsIn(values: F): Problems<F> {
     const problems: Problems<F> = {};
     for (const name in values) {
+      if (!this.isAsked(name)) continue;
       const value = values[name];
       const isMissing = value === '' || value === undefined;
       const problem = isMissing ? 'Cashier.Mandatory' : this.rules[name]?.(value, values);

@@ -1,0 +1,163 @@
+import { computed, DestroyRef, inject, signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { defaultIfEmpty, filter, firstValueFrom, type Observable } from 'rxjs';
+import type { Reply } from '../../../../Services/api';
+import { replyInTime } from '../../../../Services/in-time';
+import { patience, PlayerLoad } from '../../../../ui/player-load';
+import type {
+  BankModel,
+  CurrencyDto,
+  TypeAccountModel,
+  TypeIdentificationModel,
+} from '../../../Models/banks';
+import type { CountryDto, StateDto } from '../../../Models/customer';
+import { CashierMiscService } from '../../../Services/cashier-misc.service';
+import { CashierRequests } from '../../../Services/cashier-requests';
+import { CashierService } from '../../../Services/cashier.service';
+import { type Followers, Form, type Rules } from '../form';
+import { countries, statesOf } from '../form-loads';
+import { type Refusal, refused } from '../verdict';
+
+/** What an account is made of. Records are kept whole, as a list offers them. */
+export interface AccountValues {
+  readonly CountryId: CountryDto | undefined;
+  readonly StateId: StateDto | undefined;
+  readonly Bank: BankModel | undefined;
+  readonly CurrencyId: CurrencyDto | undefined;
+  readonly TypeIdentificationId: TypeIdentificationModel | undefined;
+  readonly TypeAccountId: TypeAccountModel | undefined;
+  readonly Address: string;
+  readonly Alias: string;
+  readonly Identification: string;
+  readonly Account: string;
+  readonly Email: string;
+  readonly Swift: string;
+  readonly Sinpe_Clabe: string;
+  readonly PropetaryName: string;
+  readonly PropetaryAddress: string;
+  readonly Description: string;
+}
+
+const blank: AccountValues = {
+  CountryId: undefined,
+  StateId: undefined,
+  Bank: undefined,
+  CurrencyId: undefined,
+  TypeIdentificationId: undefined,
+  TypeAccountId: undefined,
+  Address: '',
+  Alias: '',
+  Identification: '',
+  Account: '',
+  Email: '',
+  Swift: '',
+  Sinpe_Clabe: '',
+  PropetaryName: '',
+  PropetaryAddress: '',
+  Description: '',
+};
+
+export interface AccountField {
+  readonly name: keyof AccountValues;
+  /** The key of its name. */
+  readonly label: string;
+  /** Whether it shares its row with another. */
+  readonly isHalf?: boolean;
+}
+
+interface Plan<R extends string | number | object> {
+  /** Whether an account has the field. */
+  readonly isShown?: (name: keyof AccountValues) => boolean;
+  readonly rules?: Rules<AccountValues>;
+  readonly followers?: Followers<AccountValues>;
+  /** Whether the last choice has brought what follows it. */
+  readonly isSettled?: () => boolean;
+  readonly save: (changes: Partial<AccountValues>) => Reply<R>;
+  readonly remove: () => Reply<R>;
+  readonly verdict: (answer: R) => 'accepted' | Refusal;
+  /** What follows when the server has done it. */
+  readonly done: () => void;
+}
+
+/** An account while the player works on it: a copy, which only the server's word makes true. */
+export class AccountDraft<R extends string | number | object> {
+  private readonly misc = inject(CashierMiscService);
+  private readonly page = inject(DestroyRef);
+  private readonly settled: Observable<boolean>;
+  private opened = blank;
+
+  readonly form: Form<AccountValues>;
+  readonly _Countries = countries();
+  readonly _States = statesOf(() => this.form.values().CountryId);
+  readonly _TypeAccount = typesOf('GetTypeAccount');
+  readonly _TypeIdentification = typesOf('GetTypeIdentification');
+  readonly loadUpdate = signal(false);
+  /** Why the last change was not made. */
+  readonly _message = signal<Refusal | undefined>(undefined);
+
+  constructor(private readonly plan: Plan<R>) {
+    const { rules, followers, isShown = () => true, isSettled = () => true } = plan;
+    // Not every country has states.
+    const hasStates = (): boolean => this._States.answer()?.length !== 0;
+    const isAsked = (name: keyof AccountValues) =>
+      isShown(name) && (name !== 'StateId' || hasStates());
+    this.form = new Form(() => blank, rules, { StateId: 'CountryId', ...followers }, isAsked);
+    this.settled = toObservable(computed(isSettled));
+  }
+
+  open(account: Partial<AccountValues>): void {
+    this.opened = { ...blank, ...picked((name) => (account[name] ?? '') !== '', account) };
+    this.form.values.set(this.opened);
+  }
+
+  async AddUpdateAccount(isNew: boolean): Promise<void> {
+    await this.alone(async () => {
+      await firstValueFrom(this.settled.pipe(filter(Boolean), defaultIfEmpty(false)));
+      if (this.page.destroyed || !this.form.press()) return;
+      const success = isNew ? 'Cashier.CreateS' : 'Cashier.UpdateS';
+      await this.change(this.plan.save(this.changes()), success);
+    });
+  }
+
+  async DeleteAccount(): Promise<void> {
+    await this.alone(() => this.change(this.plan.remove(), 'Cashier.DeleteS'));
+  }
+
+  /** What the player has changed. The rest stays as the server wrote it, also what it left out. */
+  private changes(): Partial<AccountValues> {
+    const values = this.form.values();
+    return picked((name) => values[name] !== this.opened[name], values);
+  }
+
+  private async alone(work: () => Promise<void>): Promise<void> {
+    if (this.loadUpdate()) return;
+    this.loadUpdate.set(true);
+    this._message.set(undefined);
+    await work();
+    this.loadUpdate.set(false);
+  }
+
+  private async change(request: Reply<R>, success: string): Promise<void> {
+    const answer = await firstValueFrom(replyInTime(request, patience)).catch(() => undefined);
+    if (this.page.destroyed) return;
+    const outcome = answer ? this.plan.verdict(answer) : refused('Cashier.ErrorGeneric');
+    if (outcome !== 'accepted') return this._message.set(outcome);
+    void this.misc.SetMsjSuccess(success);
+    this.plan.done();
+  }
+}
+
+function picked(
+  isWanted: (name: keyof AccountValues) => boolean,
+  account: Partial<AccountValues>,
+): Partial<AccountValues> {
+  const names = Object.keys(blank) as (keyof AccountValues)[];
+  return Object.fromEntries(names.filter(isWanted).map((name) => [name, account[name]]));
+}
+
+function typesOf(
+  list: 'GetTypeAccount' | 'GetTypeIdentification',
+): PlayerLoad<readonly TypeAccountModel[]> {
+  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
+  return new PlayerLoad(() => requests.ask(cashier[list]), { lasts: true });
+}

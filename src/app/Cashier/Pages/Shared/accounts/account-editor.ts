@@ -1,0 +1,87 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  output,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { PlayerLoad } from '../../../../ui/player-load';
+import type { BankModel, CurrencyDto } from '../../../Models/banks';
+import type { CountryDto } from '../../../Models/customer';
+import { PaymentChoice } from '../payment-choice';
+import { PaymentField } from '../payment-field';
+import type { AccountDraft, AccountField } from './account-draft';
+import { ActionAccount } from './saved-accounts';
+
+type List<T> = readonly T[] | PlayerLoad<readonly T[]>;
+
+/** The screen of an editor of bank accounts: its fields, or the question before one is deleted. */
+@Component({
+  selector: 'app-account-editor',
+  imports: [NgTemplateOutlet, PaymentChoice, PaymentField, TranslatePipe],
+  templateUrl: './account-editor.html',
+  styles: `
+    .form-actions .wrong-text {
+      grid-column: 1 / -1;
+    }
+  `,
+})
+export class AccountEditor<R extends string | number | object> {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+  protected readonly Action = ActionAccount;
+
+  readonly draft = input.required<AccountDraft<R>>();
+  readonly ActionAccount = input.required<number>();
+  /** What the question before a deletion calls the account. */
+  readonly name = input.required<string>();
+  /** In the order of the screen. */
+  readonly fields = input.required<readonly AccountField[]>();
+  readonly banks = input.required<List<BankModel>>();
+  readonly currencies = input.required<List<CurrencyDto>>();
+  /** Where not all countries have such accounts. */
+  readonly countries = input<List<CountryDto>>();
+  readonly leave = output();
+
+  protected readonly isNew = computed(() => this.ActionAccount() === ActionAccount.New);
+  protected readonly title = computed(() =>
+    this.isNew() ? 'Cashier.Transfer.AddAccount' : 'Cashier.Transfer.EditAccount',
+  );
+  protected readonly board = computed(() => placed(this.fields()));
+
+  protected async AddUpdateAccount(): Promise<void> {
+    await this.draft().AddUpdateAccount(this.isNew());
+    const problem = (): void =>
+      this.element.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+    afterNextRender({ read: problem }, { injector: this.injector });
+  }
+}
+
+/** Only the outer corners of the board are round, whichever fields the server has left on it. */
+function placed(fields: readonly AccountField[]) {
+  const rows: AccountField[][] = [];
+  for (const field of fields) {
+    const row = rows.at(-1);
+    if (field.isHalf && row?.length === 1 && row[0]?.isHalf) row.push(field);
+    else rows.push([field]);
+  }
+  return rows.flatMap((row, line) =>
+    row.map((field, place) => {
+      const [isLeft, isRight] = [!place, place === row.length - 1];
+      const [isTop, isBottom] = [!line, line === rows.length - 1];
+      const classes = {
+        half: field.isHalf,
+        'corner-tl': isTop && isLeft,
+        'corner-tr': isTop && isRight,
+        'corner-bl': isBottom && isLeft,
+        'corner-br': isBottom && isRight,
+      };
+      return { ...field, place: classes };
+    }),
+  );
+}

@@ -1,0 +1,121 @@
+import { Component, computed, inject, input, type Signal, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import type { ReturnTokenDto } from '../../../../models/cashier-session';
+import type { Reply } from '../../../../Services/api';
+import { PlayerLoad } from '../../../../ui/player-load';
+import { CashierRequests } from '../../../Services/cashier-requests';
+
+/** What an editor of accounts is opened for. */
+export const ActionAccount = { New: 0, Edit: 1, Delete: 2 } as const;
+export type ActionAccount = (typeof ActionAccount)[keyof typeof ActionAccount];
+
+/** The form of a payment, in which the player chooses one of their accounts. */
+interface Choice<A> {
+  readonly values: Signal<{ readonly Account: A | undefined }>;
+  choose(name: 'Account', record: undefined): void;
+}
+
+interface Opened<A> {
+  readonly ActionAccount: ActionAccount;
+  /** None: a new one. */
+  readonly AccountSelected?: A;
+}
+
+/**
+ * The bank accounts that a player keeps with the cashier, and the one that is open in an editor. While one
+ * is, the editor stands in the place of the payment's form. Made in a page's field.
+ */
+export class SavedAccounts<A> {
+  private readonly requests = inject(CashierRequests);
+
+  readonly list: PlayerLoad<readonly A[]>;
+  readonly _viewAccount = signal<Opened<A> | undefined>(undefined);
+  readonly chosen = computed(() => this.form().values().Account);
+
+  constructor(
+    question: (base: string, session: ReturnTokenDto) => Reply<readonly A[]>,
+    private readonly form: () => Choice<A>,
+  ) {
+    const accounts = () => this.requests.ask(question).pipe(map((found) => found ?? []));
+    this.list = new PlayerLoad<readonly A[]>(accounts, { lasts: true });
+  }
+
+  /**
+   * Takes the choice and the list away: no payment may go to an account as it was before. The player
+   * chooses again when the server has listed them anew.
+   */
+  GoAccount(action: ActionAccount): void {
+    const account = this.chosen();
+    if (action !== ActionAccount.New && !account) return;
+    this._viewAccount.set({
+      ActionAccount: action,
+      ...(action !== ActionAccount.New && { AccountSelected: account }),
+    });
+    this.form().choose('Account', undefined);
+    this.list.answer.set(undefined);
+  }
+
+  /** Back from the editor, whatever was done there. */
+  GoDeposit(): void {
+    this._viewAccount.set(undefined);
+    this.list.repeat();
+  }
+}
+
+const actions = [
+  { action: ActionAccount.New, icon: 'icon-plus', text: 'Generics.AddAccount' },
+  { action: ActionAccount.Edit, icon: 'icon-edit', text: 'Generics.EditAccount' },
+  { action: ActionAccount.Delete, icon: 'icon-trash', text: 'Generics.DeleteAccount' },
+];
+
+/** Opens the editor. It stands below the list of the accounts. */
+@Component({
+  selector: 'app-account-actions',
+  imports: [TranslatePipe],
+  template: `
+    @for (one of actions; track one.action) {
+      <button
+        type="button"
+        [disabled]="!isReady() || (one.action && !accounts().chosen())"
+        (click)="accounts().GoAccount(one.action)"
+      >
+        <i [class]="'icon ' + one.icon"></i>{{ one.text | translate }}
+      </button>
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: repeat(3, minmax(0, 1fr));
+      gap: var(--seam);
+    }
+    button {
+      display: flex;
+      align-items: center;
+      justify-content: center;
+      gap: var(--s2);
+      height: var(--touch);
+      border-radius: var(--radius-seam);
+      background: var(--tile);
+      font: var(--label);
+    }
+    button:active {
+      background: var(--tile-pressed);
+    }
+    button:disabled {
+      color: var(--text-off);
+    }
+    .icon {
+      width: 20px;
+      height: 20px;
+    }
+  `,
+  host: { class: 'in-board' },
+})
+export class AccountActions<A> {
+  readonly accounts = input.required<SavedAccounts<A>>();
+  /** Whether the page has what its editor needs. */
+  readonly isReady = input(true);
+  protected readonly actions = actions;
+}
