@@ -31,7 +31,7 @@ export const methods: readonly Method[] = [
   method(Id.PagoEfectivo, 'PagoEfectivo', 'pago-efectivo', 'pagoEfectivoTransactions'),
   method(Id.PayCips, 'PayCips', 'paycips', 'payCipsDeposit', 'payCipsPayout'),
   method(Id.JustPay, 'JustPay'),
-  method(Id.Directa24, 'Directa24', 'astropay', 'astroPay', 'astroPayPayout'),
+  method(Id.Directa24, 'AstroPay', 'astropay', 'astroPay', 'astroPayPayout'),
   method(Id.Ria, 'Ria', 'ria', 'depRia', 'payoutRia'),
   method(Id.MoneyGram, 'MoneyGram', 'moneygram', 'depMoneyGram', 'payoutMoneyGram'),
   method(Id.BankTransfers, 'Bank transfers', 'banks', 'bank-transfers-deposit'),

@@ -3,9 +3,11 @@ import {
   computed,
   effect,
   inject,
+  linkedSignal,
   type Signal,
   signal,
   untracked,
+  type WritableSignal,
 } from '@angular/core';
 import { catchError, defer, EMPTY, filter, merge, of, skip, Subject, switchMap } from 'rxjs';
 import type { PlayerDto } from '../models/player';
@@ -43,7 +45,7 @@ export class PlayerLoad<T> implements Load {
   private readonly page = inject(ChangeDetectorRef);
   private readonly repeats = new Subject<void>();
 
-  readonly answer = signal<T | undefined>(undefined);
+  readonly answer: WritableSignal<T | undefined>;
   readonly progress = signal<Progress>('none');
 
   /**
@@ -75,7 +77,10 @@ export class PlayerLoad<T> implements Load {
       );
       visit.add(answers.subscribe((found) => this.take(found)));
     });
-    if (follows) this.follow(computed(follows));
+    const choice = computed(() => follows?.());
+    // The choice takes the answer away itself: a quick tap comes before the question is repeated.
+    this.answer = linkedSignal({ source: choice, computation: () => undefined });
+    if (follows) this.follow(choice);
   }
 
   repeat(): void {

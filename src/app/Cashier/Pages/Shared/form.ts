@@ -54,6 +54,12 @@ export class Form<F extends object> {
     return Object.keys(this.problems()).length ? undefined : this.values();
   }
 
+  /** Not while the choice that it follows is still to be made. */
+  canChoose(name: keyof F): boolean {
+    const leader = this.followers[name];
+    return leader === undefined || this.values()[leader] !== undefined;
+  }
+
   /** As they are in a fresh form, with those that follow them. */
   private followersOf(name: keyof F): Partial<F> {
     const [emptied, fresh]: [Partial<F>, F] = [{}, this.fresh()];

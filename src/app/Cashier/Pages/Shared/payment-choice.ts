@@ -73,9 +73,10 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     return chosen === undefined ? '' : String(this.records().indexOf(chosen));
   });
   protected readonly problem = computed(() => {
-    const problem = this.payment().form.problems()[this.name()] ?? '';
+    const { form } = this.payment();
+    const problem = form.problems()[this.name()] ?? '';
     const progress = this.load()?.progress();
-    const isKnown = progress !== 'loading' && progress !== 'failed';
+    const isKnown = progress !== 'loading' && progress !== 'failed' && form.canChoose(this.name());
     // Nobody can choose from nothing.
     return problem && isKnown && !this.records().length ? 'Cashier.ContactCSMsjPayment' : problem;
   });

@@ -153,8 +153,9 @@ export class Directa24DepositComponent {
     this.showEachStep();
   }
 
+  /** One that is still on the screen, when the country has just changed, counts for nothing. */
   protected SelectBank(bank: AstroPayBanksDto): void {
-    this.form.choose('BankDetails', bank);
+    if (this._typesTransactions.answer()?.includes(bank)) this.form.choose('BankDetails', bank);
   }
 
   /** Back to the banks. Whoever chooses another one confirms it anew. */
