@@ -1,3 +1,4 @@
+import { IdDolarDolar } from '../../src/app/Cashier/Models/check-action.ts';
 import { EnumPaymentMethodTolo as Id, TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 
 /** A way to pay. A code is granted as soon as the client has its page. */
@@ -36,7 +37,8 @@ export const methods: readonly Method[] = [
   method(Id.MoneyGram, 'MoneyGram', 'moneygram', 'depMoneyGram', 'payoutMoneyGram'),
   method(Id.BankTransfers, 'Bank transfers', 'banks', 'bank-transfers-deposit'),
   method(Id.FastChanges, 'More +', 'kiosk', 'depfastcharge'),
-  method(Id.Zelle, 'Zelle'),
+  method(Id.Zelle, 'Zelle', 'zelle', 'depZelle', 'payoutZelle'),
+  method(IdDolarDolar, 'Dolar Dolar', 'dolar-dolar', 'dolarDolarDeposit', 'dolarDolarPayout'),
   method(Id.MobilePayment, 'Mobile Payment'),
   method(Id.MoneyOrder, 'Money Order'),
   method(Id.WesternUnion, 'Western Union'),

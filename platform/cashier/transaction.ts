@@ -5,6 +5,7 @@ import type { Account } from '../accounts.ts';
 import type { Mail } from '../mail.ts';
 import type { Card } from './bank.ts';
 import type { SavedAccount } from './accounts.ts';
+import type { Sight } from './check-actions.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
@@ -43,6 +44,8 @@ export interface Cashier {
   readonly bankAccounts: SavedAccount[];
   /** Who takes the players' cards. */
   cardProcessor: number;
+  /** What players find at the methods that ask first, by `pageOf`. */
+  readonly sights: Map<string, Sight>;
   /** Whoever was sent to the card processor's own page, by what its link names them. */
   readonly guests: Map<string, CashierSession>;
   /** Cards at Mercado Pago, by the token that each of them pays with once. */

@@ -1,6 +1,7 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
+import type { Sight } from '../cashier/check-actions.ts';
 import { settle } from '../cashier/desk.ts';
 import { noteOf } from '../cashier/report.ts';
 import type { Transaction } from '../cashier/transaction.ts';
@@ -108,6 +109,10 @@ const actions = {
   processor: (world: World, { id }: { readonly id: number }): void => {
     world.cashier.cardProcessor = id;
   },
+
+  /** What players find when they open a method that asks first. */
+  sight: (world: World, { page, sight }: { readonly page: string; readonly sight: Sight }): void =>
+    void world.cashier.sights.set(page, sight),
 
   language: (world: World, { language }: Pick<World, 'language'>): void => {
     world.language = language;

@@ -1,4 +1,6 @@
+import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
+import { type Sight, sights } from '../cashier/check-actions.ts';
 import { wallets } from '../cashier/coins.ts';
 import { currencyOf, nameOf } from '../cashier/methods.ts';
 import { titleOf } from '../cashier/desk.ts';
@@ -16,6 +18,7 @@ export function cashierSection({ began, cashier }: World): string {
       <label class="field"><input name="text" placeholder=" " required /><span>Note</span></label>
       <button class="button">Write as customer service</button>
     </form>
+    ${[...cashier.sights].map(choice).join('')}
     <details><summary>Addresses for payouts in coins</summary>${addresses.join('')}</details>`;
 }
 
@@ -23,6 +26,16 @@ const addresses = wallets.map(
   ({ coin, address }) => `<p>${nameOf(coin)}: <code>${address}</code></p>`,
 );
 const names = Object.entries(TransactionStatus);
+
+/** What players find at a method that asks first. */
+function choice([page, chosen]: readonly [string, Sight]): string {
+  const [method = 0, type] = page.split(' ').map(Number);
+  const way = type === EnumTransactionType.Deposit ? 'deposit' : 'payout';
+  const buttons = sights.map((sight) =>
+    button(sight + (sight === chosen ? ' ✓' : ''), 'sight', { page, sight }),
+  );
+  return `<h3>${nameOf(method)} ${way} opens with</h3><div class="choices">${buttons.join('')}</div>`;
+}
 
 function row(one: Transaction): string {
   const settle = (label: string, state: number): string =>

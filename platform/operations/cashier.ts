@@ -30,6 +30,7 @@ import { reports } from '../cashier/report.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
 import { voucher } from '../cashier/voucher.ts';
+import { zelle } from '../cashier/zelle.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { Refusal } from '../refusal.ts';
 
@@ -116,6 +117,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...pagoEfectivo,
   ...payCips,
   ...bankAccounts,
+  ...zelle,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -7,6 +7,7 @@ import type {
   BillpocketResultTransactionDto,
   CreditCardBillpocketRequestDto,
 } from '../Models/billpocket';
+import type { RequestMessagePayment, ResultMessagePayment } from '../Models/check-action';
 import type {
   CreditCardActionResult,
   CreditCardInfoDto,
@@ -40,12 +41,13 @@ import type {
 } from '../Models/paycips';
 import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
-import type { GenericResultDto } from '../Models/transactions';
+import type { GenericResultDto, TransactionReportDto } from '../Models/transactions';
 import type {
   RequestVoucherDto,
   ResultVoucherDto,
   VoucherAccountDetailsDto,
 } from '../Models/voucher';
+import type { ZelleDetailsDto, ZelleRequestDto, ZelleResultDto } from '../Models/zelle';
 import { SignedRows, siteOf } from './signed-rows';
 
 /** What the providers of payments are asked and told through the cashier's server. */
@@ -292,6 +294,29 @@ export abstract class ProviderOperations extends SignedRows {
   }
 
   // Zelle and DolarDolar
+
+  readonly GetCheckActionZelle = this.post<RequestMessagePayment, ResultMessagePayment>(
+    'Player/GetCheckActionZelle',
+  );
+  readonly GetCheckActionDolarDolar = this.post<RequestMessagePayment, ResultMessagePayment>(
+    'Player/GetCheckActionDolarDolar',
+  );
+  readonly RequestZelleTransaction = this.book<ZelleRequestDto, ZelleResultDto>(
+    'Player/RequestZelleTransaction',
+  );
+  readonly RequestZellePayoutTransaction = this.book<ZelleRequestDto, ZelleResultDto>(
+    'Player/RequestZellePayoutTransaction',
+  );
+  readonly ZelleGetDetails = this.askAbout<number, ZelleDetailsDto>(
+    'GET',
+    'Player/ZelleGetDetails',
+    'IdTransaction',
+    { ZelleName: '' },
+  );
+  /** The player has sent the money of a requested deposit. */
+  readonly ProccessDepositZelleTransaction = this.book<TransactionReportDto, GenericResultDto>(
+    'Player/ProccessDepositZelleTransaction',
+  );
 
   // Mobile payments
 }

@@ -1,3 +1,4 @@
+import { IdDolarDolar } from '../../Models/check-action';
 import { EnumPaymentMethodTolo } from '../../Models/ids';
 import type { Method } from './method';
 
@@ -57,6 +58,13 @@ export const deposits: readonly Method[] = [
       (await import('../PayPal/paypal-deposit/paypal-deposit')).PaypalDepositComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Zelle,
+    label: 'Cashier.Zelle.Zelle',
+    code: 'depZelle',
+    step: 10,
+    page: async () => (await import('../Zelle/zelle-deposit/zelle-deposit')).ZelleDepositComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.MercadoPago,
     label: 'Cashier.MercadoPago.MercadoPago',
     code: 'MercadoPago',
@@ -89,6 +97,15 @@ export const deposits: readonly Method[] = [
     step: 14,
     page: async () =>
       (await import('../PayCips/paycips-deposit/paycips-deposit')).PaycipsDepositComponent,
+  },
+  {
+    id: IdDolarDolar,
+    label: 'Cashier.DolarDolar.DolarDolar',
+    code: 'dolarDolarDeposit',
+    step: 16,
+    page: async () =>
+      (await import('../DolarDolar/dolar-dolar-deposit/dolar-dolar-deposit'))
+        .DolarDolarDepositComponent,
   },
   {
     id: EnumPaymentMethodTolo.PagoEfectivo,

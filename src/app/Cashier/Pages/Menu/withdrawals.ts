@@ -1,3 +1,4 @@
+import { IdDolarDolar } from '../../Models/check-action';
 import { EnumPaymentMethodTolo } from '../../Models/ids';
 import type { Method } from './method';
 
@@ -39,6 +40,13 @@ export const withdrawals: readonly Method[] = [
     page: async () => (await import('../PayPal/paypal-payout/paypal-payout')).PaypalPayoutComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Zelle,
+    label: 'Cashier.Zelle.Zelle',
+    code: 'payoutZelle',
+    step: 8,
+    page: async () => (await import('../Zelle/zelle-payout/zelle-payout')).ZellePayoutComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.MercadoPago,
     label: 'Cashier.MercadoPago.MercadoPago',
     code: 'mercadoPagoPayout',
@@ -71,5 +79,14 @@ export const withdrawals: readonly Method[] = [
     step: 10,
     page: async () =>
       (await import('../PayCips/paycips-payout/paycips-payout')).PaycipsPayoutComponent,
+  },
+  {
+    id: IdDolarDolar,
+    label: 'Cashier.DolarDolar.DolarDolar',
+    code: 'dolarDolarPayout',
+    step: 13,
+    page: async () =>
+      (await import('../DolarDolar/dolar-dolar-payout/dolar-dolar-payout'))
+        .DolarDolarPayoutComponent,
   },
 ];

@@ -18,4 +18,6 @@ export const panels: Readonly<Record<number, () => Promise<Type<Panel>>>> = {
   [EnumPaymentMethodTolo.AstroPayCard]: async () =>
     (await import('../AstroPayCard/astropaycard-action/astropaycard-action'))
       .AstropaycardActionComponent,
+  [EnumPaymentMethodTolo.Zelle]: async () =>
+    (await import('../Zelle/zelle-action/zelle-action')).ZelleActionComponent,
 };
