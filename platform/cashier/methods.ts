@@ -42,7 +42,7 @@ export const methods: readonly Method[] = [
   method(Id.MobilePayment, 'Mobile Payment'),
   method(Id.MoneyOrder, 'Money Order'),
   method(Id.WesternUnion, 'Western Union'),
-  method(Id.Cash, 'Bank Transfer'),
+  method(Id.Cash, 'Bank Transfer', 'transfer', 'transDeposit', 'transWithdrawal'),
   method(Id.Pickup, 'Pickup'),
   method(Id.InHouseTransfer, 'In-House Transfer'),
   method(Id.OtherDeposit, 'FreePlay'),

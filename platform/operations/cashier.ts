@@ -29,6 +29,7 @@ import { paypal } from '../cashier/paypal.ts';
 import { reports } from '../cashier/report.ts';
 import { skrill } from '../cashier/skrill.ts';
 import type { Transaction } from '../cashier/transaction.ts';
+import { transfers } from '../cashier/transfers.ts';
 import { voucher } from '../cashier/voucher.ts';
 import { zelle } from '../cashier/zelle.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
@@ -118,6 +119,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...payCips,
   ...bankAccounts,
   ...zelle,
+  ...transfers,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -43,6 +43,13 @@ export const deposits: readonly Method[] = [
       (await import('../Skrill/deposit-skrill/deposit-skrill')).DepositSkrillComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Cash,
+    label: 'Cashier.Transfer.Title',
+    code: 'transDeposit',
+    step: 8,
+    page: async () => (await import('../Transfers/tr-deposit/tr-deposit')).TrDepositComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.BankDepositSafetyPay,
     label: 'Cashier.BankDeposit.Title',
     code: 'cashvoucher',

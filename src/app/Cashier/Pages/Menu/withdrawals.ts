@@ -26,6 +26,14 @@ export const withdrawals: readonly Method[] = [
       (await import('../MoneyGram/payout-moneygram/payout-moneygram')).PayoutMoneygramComponent,
   },
   {
+    id: EnumPaymentMethodTolo.Cash,
+    label: 'Cashier.Transfer.Title',
+    code: 'transWithdrawal',
+    step: 4,
+    page: async () =>
+      (await import('../Transfers/tr-withdrawal/tr-withdrawal')).TrWithdrawalComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Skrill,
     label: 'Cashier.Skrill.Title',
     code: 'payoutSkrill',

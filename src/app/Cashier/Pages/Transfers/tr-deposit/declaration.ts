@@ -1,0 +1,27 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AmountPipe } from '../../../../Pipes/amount.pipe';
+import type { Form } from '../../Shared/form';
+import { ImageFields } from './image-fields';
+import { declarationIn, lettersOf, type Notice } from './notice';
+
+/** What the player swears about the money of a large transfer, and what proves it. */
+@Component({
+  selector: 'app-transfer-declaration',
+  imports: [AmountPipe, ImageFields, TranslatePipe],
+  templateUrl: './declaration.html',
+  styleUrl: './declaration.css',
+})
+export class TransferDeclaration {
+  readonly form = input.required<Form<Notice>>();
+
+  protected readonly notice = computed(() => this.form().values());
+  protected readonly letters = computed(() => lettersOf(this.notice()));
+  protected readonly isAccepted = computed(
+    () => this.notice().sworn === declarationIn(this.notice()),
+  );
+
+  protected accept(isAccepted: boolean): void {
+    this.form().choose('sworn', isAccepted ? declarationIn(this.notice()) : null);
+  }
+}

@@ -1,0 +1,47 @@
+import type { AccountDepositModel } from '../../../Models/accounts';
+import type { LimitsCustomerDto } from '../../../Models/limits';
+import { LettersConvertion } from '../../../Utils/letters-convertion';
+import type { Images } from './images';
+
+/** What the player tells of a transfer that they have made. */
+export interface Notice {
+  readonly Name: string;
+  readonly Account: AccountDepositModel | undefined;
+  readonly SourceAccount: AccountDepositModel | undefined;
+  readonly TransactionNumber: string;
+  readonly Amount: string;
+  /** They prove the declaration. */
+  readonly images: Images;
+  /** Whom, what transfer and how much the player has sworn for. Null: nothing yet. */
+  readonly sworn: string | null;
+}
+
+export const newNotice = (): Notice => ({
+  Name: '',
+  Account: undefined,
+  SourceAccount: undefined,
+  TransactionNumber: '',
+  Amount: '',
+  images: {},
+  sworn: null,
+});
+
+export function lettersOf({ Account, Amount }: Notice): string {
+  return new LettersConvertion().NumberToLetter(Amount, Account?.CurrencyId?.Currency ?? '');
+}
+
+/** With another account, number or amount it would be another declaration. */
+export function declarationIn(notice: Notice): string {
+  const { Account, TransactionNumber } = notice;
+  return [Account?.Id, TransactionNumber, lettersOf(notice)].join(' ');
+}
+
+/** Nobody declares an amount that they may not pay. */
+export function needsDeclaration(
+  { Account, Amount }: Notice,
+  { UseDeclaration, MinAmountDeclaration, MaxDeposit }: LimitsCustomerDto = {},
+): boolean {
+  const amount = Number(Amount);
+  if (!Account || !UseDeclaration || amount > Number(MaxDeposit ?? Infinity)) return false;
+  return amount >= Number(MinAmountDeclaration ?? 0);
+}
