@@ -42,6 +42,7 @@ import type {
 import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
 import type { GenericResultDto, TransactionReportDto } from '../Models/transactions';
+import type { TransferNotificationDto, TransferNotificationResultDto } from '../Models/transfers';
 import type {
   RequestVoucherDto,
   ResultVoucherDto,
@@ -291,6 +292,20 @@ export abstract class ProviderOperations extends SignedRows {
   ): Reply<AccountRestrictionsModel> {
     const path = withQuery('Player/GetRestrictionsAccount', { BankId, CountryId });
     return this.ask<AccountRestrictionsModel>('GET', path, undefined, {})(base, session);
+  }
+  readonly TransferNotificationInsert = this.book<
+    TransferNotificationDto,
+    TransferNotificationResultDto
+  >('Player/TransferNotificationInsert');
+  /** The server's word on it is of no form that is told. */
+  UploadDeclarationTransfer(
+    base: string,
+    IdTransaction: number,
+    images: FormData,
+    session: ReturnTokenDto,
+  ): Reply<unknown> {
+    const path = withQuery('Player/UploadDeclarationTransfer', { IdTransaction });
+    return this.post<FormData, unknown>(path)(base, images, session);
   }
 
   // Zelle and DolarDolar
