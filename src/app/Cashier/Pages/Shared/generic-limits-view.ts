@@ -39,6 +39,13 @@ import { CashierService } from '../../Services/cashier.service';
       }
     }
   `,
+  styles: `
+    /* What stands below doesn't move when they come. */
+    :host {
+      display: block;
+      min-height: var(--touch);
+    }
+  `,
 })
 export class GenericLimitsViewComponent {
   private readonly cashier = inject(CashierService);
