@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 import { decodeQR } from 'qr/decode.js';
 import { wallets } from '../platform/cashier/coins.ts';
 import { EnumPaymentMethodTolo as Id } from '../src/app/Cashier/Models/ids.ts';
-import { expect, logIn, type Platform, test } from './play.ts';
+import { confirm, doubt, openMethod, pressTwice, sure } from './pay.ts';
+import { expect, logIn, test } from './play.ts';
 
 const deposits = 'cashier/Player/RequestCryptoDeposit';
 const payouts = 'cashier/Player/RequestCryptoPayOut';
@@ -12,22 +13,10 @@ const providers = 'cashier/Player/FastChargesGetProvidersInformation';
 const coin = (page: Page) => page.getByLabel('Select Coin');
 const address = (page: Page) => page.getByLabel('Address', { exact: true });
 const amount = (page: Page) => page.getByLabel(/^Amount/);
-const sure = (page: Page) => page.getByLabel("I'm sure");
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
-const doubt = (page: Page) => page.locator('app-payment-doubt');
 const confirmed = (page: Page) => page.getByRole('img', { name: 'The address is valid' });
 
 const walletOf = (id: number): string => wallets.find((one) => one.coin === id)?.address ?? '';
-
-async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals', name: string) {
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name: way }).click();
-  await page.getByRole('button', { name }).click();
-}
-
-async function pressTwice(button: Locator): Promise<void> {
-  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
-}
 
 /** What a camera reads on the screen. */
 async function read(page: Page, code: Locator): Promise<string> {
@@ -44,13 +33,6 @@ async function read(page: Page, code: Locator): Promise<string> {
     return { width, height, data: [...(canvas?.getImageData(0, 0, width, height).data ?? [])] };
   }, picture);
   return decodeQR({ ...image, data: Uint8Array.from(image.data) });
-}
-
-async function confirm(page: Page, platform: Platform): Promise<void> {
-  const mail = (await platform.mails()).at(-1);
-  await page.getByLabel('Enter Confirmation Code').fill(/\d+/.exec(mail?.text ?? '')?.[0] ?? '');
-  await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
 }
 
 test('a deposit in a coin names the address that takes it, as a text and for a camera', async ({

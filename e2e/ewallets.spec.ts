@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, logIn, type Platform, test } from './play.ts';
+import type { Page } from '@playwright/test';
+import { confirm, doubt, openDetails, openMethod, pressTwice, sure } from './pay.ts';
+import { expect, logIn, test } from './play.ts';
 
 const paypal = 'cashier/Player/RequestPayPalTransaction';
 const cardDeposit = 'cashier/Player/AstroPayCardRequestDeposit';
@@ -8,34 +9,6 @@ const amounts = 'cashier/Player/GetPresetAmount';
 const countries = 'cashier/Player/GetCountries';
 
 const available = (page: Page) => page.locator('.balances dd').first();
-const doubt = (page: Page) => page.locator('app-payment-doubt');
-const sure = (page: Page) => page.getByLabel("I'm sure");
-
-async function openMethod(page: Page, name: string, way: 'Deposits' | 'Withdrawals') {
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name: way }).click();
-  await page.getByRole('button', { name }).click();
-}
-
-async function pressTwice(button: Locator): Promise<void> {
-  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
-}
-
-async function confirm(page: Page, platform: Platform): Promise<void> {
-  const mail = (await platform.mails()).at(-1);
-  const code = /\d+/.exec(mail?.text ?? '')?.[0] ?? '';
-  await page.getByLabel('Enter Confirmation Code').fill(code);
-  await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
-}
-
-/** What the provider adds to the newest transaction of the report. */
-async function openDetails(page: Page): Promise<Locator> {
-  await page.getByRole('button', { name: /Report/ }).click();
-  const newest = page.getByRole('listitem').first();
-  await newest.getByRole('button', { name: 'Transaction Details' }).click();
-  return page.locator('app-details-panel');
-}
 
 test('a PayPal deposit has one of the offered amounts, and is paid by e-mail', async ({
   page,
@@ -45,7 +18,7 @@ test('a PayPal deposit has one of the offered amounts, and is paid by e-mail', a
   expectedErrors.push(amounts, 'CONTENT_LENGTH_MISMATCH');
   await platform.act('switch', { operation: amounts, status: 500 });
   await logIn(page);
-  await openMethod(page, 'PayPal', 'Deposits');
+  await openMethod(page, 'Deposits', 'PayPal');
   const [amount, email] = [page.getByLabel('Deposit Amount'), page.getByLabel('Sender Email')];
   const send = page.getByRole('button', { name: 'Send', exact: true });
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -82,7 +55,7 @@ test('a PayPal deposit has one of the offered amounts, and is paid by e-mail', a
 
 test('a PayPal payout names who is paid', async ({ page, platform }) => {
   await logIn(page);
-  await openMethod(page, 'PayPal', 'Withdrawals');
+  await openMethod(page, 'Withdrawals', 'PayPal');
   const send = page.getByRole('button', { name: 'Send', exact: true });
   await page.getByLabel('PayPal Receiver Name').fill('Ana Delgado');
   await page.getByLabel('PayPal Receiver Email').fill('ana@bets');
@@ -116,7 +89,7 @@ test('an AstroPay Card is charged once, and leaves nothing behind', async ({
     sent.push(request.url() + (request.url().endsWith(cardDeposit) ? '' : request.postData()));
   });
   await logIn(page);
-  await openMethod(page, 'AstroPay Card', 'Deposits');
+  await openMethod(page, 'Deposits', 'AstroPay Card');
   const number = page.getByLabel('Card Number');
   const submit = page.getByRole('button', { name: 'Submit' });
   const fill = async (code: string): Promise<void> => {
@@ -173,7 +146,7 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
   expectedErrors.push(countries);
   await platform.act('switch', { operation: countries, status: 500 });
   await logIn(page);
-  await openMethod(page, 'AstroPay Card', 'Withdrawals');
+  await openMethod(page, 'Withdrawals', 'AstroPay Card');
   const submit = page.getByRole('button', { name: 'Submit' });
   const fill = async (): Promise<void> => {
     await page.getByLabel('Phone Number').fill('555 0142');

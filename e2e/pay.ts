@@ -1,0 +1,34 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Platform } from './play.ts';
+
+/** What a player does at every method of the cashier. */
+
+export const sure = (page: Page): Locator => page.getByLabel("I'm sure");
+/** What is said while nobody knows what became of a payment. */
+export const doubt = (page: Page): Locator => page.locator('app-payment-doubt');
+
+export async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals', name: string) {
+  await page.getByRole('button', { name: 'Cashier' }).click();
+  await page.getByRole('button', { name: way }).click();
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
+export async function pressTwice(button: Locator): Promise<void> {
+  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+}
+
+/** With the code that was sent last. */
+export async function confirm(page: Page, platform: Platform): Promise<void> {
+  const mail = (await platform.mails()).at(-1);
+  await page.getByLabel('Enter Confirmation Code').fill(/\d+/.exec(mail?.text ?? '')?.[0] ?? '');
+  await page.getByRole('button', { name: 'Confirmation Code' }).click();
+  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+}
+
+/** What the provider adds to the newest transaction of the report. */
+export async function openDetails(page: Page): Promise<Locator> {
+  await page.getByRole('button', { name: /Report/ }).click();
+  const newest = page.getByRole('listitem').first();
+  await newest.getByRole('button', { name: 'Transaction Details' }).click();
+  return page.locator('app-details-panel');
+}
