@@ -1,0 +1,140 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, logIn, type Platform, test } from './play.ts';
+
+const details = 'cashier/Player/GetCustomerDetails';
+const states = 'cashier/Player/GetStateByCountry';
+
+const facts = (page: Page) => page.locator('.facts');
+const doubt = (page: Page) => page.locator('app-payment-doubt');
+
+async function openAgency(page: Page, name: string, way: 'Deposits' | 'Withdrawals') {
+  await page.getByRole('button', { name: 'Cashier' }).click();
+  await page.getByRole('button', { name: way }).click();
+  await page.getByRole('button', { name }).click();
+  await expect(page.getByLabel('State')).toHaveValue('0');
+}
+
+async function fill(page: Page, amount: string): Promise<void> {
+  await page.getByLabel('First Name').fill('Marcos');
+  await page.getByLabel('Last Name').fill('Delgado');
+  await page.getByLabel('Amount (USD)').fill(amount);
+  await page.getByLabel("I'm sure").check();
+}
+
+async function pressTwice(button: Locator): Promise<void> {
+  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+}
+
+async function confirm(page: Page, platform: Platform): Promise<void> {
+  const mail = (await platform.mails()).at(-1);
+  await page.getByLabel('Enter Confirmation Code').fill(/\d+/.exec(mail?.text ?? '')?.[0] ?? '');
+  await page.getByRole('button', { name: 'Confirmation Code' }).click();
+  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+}
+
+for (const [name, operation, told] of [
+  ['Ria', 'cashier/Player/RiaDeposit', /Agency\s*Correo Central/],
+  ['MoneyGram', 'cashier/Player/MoneyGramDeposit', /State Receiver\s*\w+\s*Sender/],
+] as const) {
+  test(`a deposit by ${name} is asked for once, and says what to pay to whom`, async ({
+    page,
+    platform,
+    expectedErrors,
+  }) => {
+    expectedErrors.push('CONTENT_LENGTH_MISMATCH');
+    await logIn(page);
+    await openAgency(page, name, 'Deposits');
+    const submit = page.getByRole('button', { name: 'Submit' });
+    await fill(page, '150');
+    await platform.act('switch', { operation, answer: { Status: '802' } });
+    await submit.click();
+    await expect(page.getByText('Allowed monthly amount is $ 999')).toBeVisible();
+
+    await platform.act('switch', { operation, losesAnswer: true });
+    await pressTwice(submit);
+    await expect(doubt(page)).toContainText('The answer got lost');
+    expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
+    await submit.click();
+    await expect(page.getByRole('alert').filter({ hasText: 'Mandatory' })).toHaveCount(7);
+
+    await page.getByLabel('Country').selectOption('Peru');
+    await page.getByLabel('State').selectOption('Lima');
+    await page.getByLabel('City').fill('Ancón');
+    await page.getByLabel('Zip Code').fill('00123');
+    await fill(page, '200');
+    await pressTwice(submit);
+    await expect(facts(page)).toContainText(/Pin\/Ref\s*00\d+\s*Amount\s*200.00 USD/);
+    await expect(facts(page)).toContainText(/Total Deposit\s*206.00 USD\s*Receiver\s*\w+/);
+    await expect(facts(page)).toContainText(told);
+    await expect(page.locator('ion-router-outlet').last()).not.toContainText('Cashier.');
+    expect((await platform.received(operation)).at(-1)?.body).toEqual({
+      Ctacte: 'mdelgado81',
+      FirstName: 'Marcos',
+      LastName: 'Delgado',
+      Country: { Country: 'Peru', idISOCountry: 'PE' },
+      State: { State: 'Lima', idISOState: 'LIM' },
+      City: 'Ancón',
+      ZipCode: '00123',
+      Amount: '200',
+      IdSite: 101,
+    });
+    expect(await platform.transactions()).toHaveLength(2);
+  });
+}
+
+for (const [name, operation, place] of [
+  ['Ria', 'cashier/Player/RequestPayoutRia', { City: 'Wolverton', ZipCode: '80203' }],
+  ['MoneyGram', 'cashier/Player/RequestPayoutMoneyGram', { City: 'Wolverton' }],
+] as const) {
+  test(`a payout by ${name} leaves once, with its code`, async ({ page, platform }) => {
+    await logIn(page);
+    await openAgency(page, name, 'Withdrawals');
+    const submit = page.getByRole('button', { name: 'Submit' });
+    await fill(page, '1900');
+    await submit.click();
+    await expect(page.getByText('Insufficient funds')).toBeVisible();
+    await page.getByLabel('Amount (USD)').fill('49.99');
+    await submit.click();
+    await expect(page.getByText('Min payout is 50 USD')).toBeVisible();
+    await page.getByLabel('Amount (USD)').fill('50');
+    await pressTwice(submit);
+    await expect(facts(page)).toContainText(/Requested\s*Total Payout\s*50.00 USD/);
+    await confirm(page, platform);
+    const sent = (await platform.received(operation)).map(({ body }) => body);
+    expect(sent).toHaveLength(2);
+    expect(sent.at(-1)).toEqual({
+      Ctacte: 'mdelgado81',
+      FirstName: 'Marcos',
+      LastName: 'Delgado',
+      Country: { Country: 'United States', idISOCountry: 'US' },
+      State: { State: 'Colorado', idISOState: 'CO' },
+      ...place,
+      Amount: '50',
+      IdSite: 101,
+    });
+    expect(await platform.transactions()).toMatchObject([{ amount: 50, state: 1 }]);
+  });
+}
+
+test('where the player lives is filled in late, and leaves alone what they have typed', async ({
+  page,
+  platform,
+}) => {
+  await platform.act('switch', { operation: details, delay: 3000 });
+  await logIn(page);
+  await page.getByRole('button', { name: 'Cashier' }).click();
+  await page.getByRole('button', { name: 'MoneyGram' }).click();
+  const [country, state] = [page.getByLabel('Country'), page.getByLabel('State')];
+  await page.getByLabel('City').fill('Denver');
+  await expect(page.getByLabel('Zip Code')).toHaveValue('80203');
+  await expect(page.getByLabel('City')).toHaveValue('Denver');
+  await expect(country.getByRole('option', { selected: true })).toHaveText('United States');
+  await expect(state.getByRole('option', { selected: true })).toHaveText('Colorado');
+
+  await platform.act('switch', { operation: states, delay: 2000 });
+  await country.selectOption('Mexico');
+  await country.selectOption('Chile');
+  await expect(state.getByRole('option')).toHaveText(['Select State', 'Santiago', 'Valparaíso']);
+  await page.waitForTimeout(2500);
+  await expect(state.getByRole('option')).toHaveText(['Select State', 'Santiago', 'Valparaíso']);
+});
