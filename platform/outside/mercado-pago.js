@@ -24,9 +24,13 @@
         fields.map(({ dataset, value }) => [dataset.checkout, value]),
       );
       const body = JSON.stringify({ key, ...card });
-      const reply = await fetch('/cashier/Provider/CreateToken', { method: 'POST', body });
-      const token = (await reply.json()) ?? {};
-      tell(reply.ok && !token.id ? 400 : reply.status, token);
+      try {
+        const reply = await fetch('/cashier/Provider/CreateToken', { method: 'POST', body });
+        const token = (await reply.json()) ?? {};
+        tell(reply.ok && !token.id ? 400 : reply.status, token);
+      } catch {
+        // Nobody hears of an answer that got lost.
+      }
     },
   };
 }

@@ -13,6 +13,7 @@ import { Most } from './most';
       keys="digits"
       [name]="name()"
       [label]="label()"
+      [note]="note()"
       [problem]="payment().form.problems()[name()] ?? ''"
       [value]="value()"
       (valueChange)="payment().form.write(name(), $event)"
@@ -28,6 +29,8 @@ export class CardField<F extends object> {
   readonly name = input.required<keyof F & string>();
   /** The key of its name. */
   readonly label = input.required<string>();
+  /** Stands after the name as it is. */
+  readonly note = input('');
   /** What becomes of the figures while they are typed, such as `lastMonth`. */
   readonly correct = input<(figures: string) => string>((figures) => figures);
 

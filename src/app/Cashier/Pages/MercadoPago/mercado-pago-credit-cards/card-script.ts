@@ -4,7 +4,7 @@ import { BrandConfiguration } from '../../../../Services/brand-configuration';
 import { inTime } from '../../../../Services/in-time';
 import { CashierScriptLoaderService } from '../../../Services/cashier-script-loader.service';
 
-type Tell<R> = (status: number, reply: R | undefined) => void;
+type Tell<R> = (status: number, reply?: R) => void;
 
 /** Stands for the card that was typed, or says what is wrong with it. */
 export interface CardToken {
@@ -28,9 +28,9 @@ declare global {
   }
 }
 
-/** Milliseconds that the provider gets for a token. */
+/** Milliseconds that the script gets to come, and to answer. */
 const patience = 15_000;
-/** Milliseconds in which the form is drawn, before the script looks for its lists. */
+/** Milliseconds in which a form is drawn: the script looks for its lists only once. */
 const drawing = 1000;
 
 /**
@@ -41,58 +41,68 @@ export class CardScript {
   private readonly configuration = inject(BrandConfiguration);
   private readonly page = inject(DestroyRef);
   private readonly scripts = inject(CashierScriptLoaderService);
-  private ready?: Promise<Mercadopago | undefined>;
+  private ready = Promise.resolve<Mercadopago | undefined>(undefined);
   /** What the provider calls cards, by the figures that they begin with. */
   private readonly guesses = new Map<string, string>();
 
   /** For each form anew. */
   SetMercadoPagoScript(): void {
-    this.ready = this.setUp().catch((failure: unknown) => {
-      report('Card script', failure);
-      return undefined;
-    });
+    this.ready = this.setUp().catch(failed);
   }
 
   /** Nobody waits for it: a payment names the brand of its card only where it is known. */
   async GuessingPaymentMethod(number: string): Promise<void> {
     const bin = binOf(number);
     if (!bin || this.guesses.has(bin)) return;
-    const script = await this.ready;
-    script?.getPaymentMethod({ bin }, (status, methods) => {
-      const id = status === 200 ? methods?.[0]?.id : undefined;
-      if (id) this.guesses.set(bin, id);
-    });
+    const methods = await this.ask<readonly { readonly id?: string }[]>((script, tell) =>
+      script.getPaymentMethod({ bin }, (status, found) => tell(status === 200 ? found : undefined)),
+    );
+    if (methods?.[0]?.id) this.guesses.set(bin, methods[0].id);
   }
 
   CardPaymentMethod(number: string): string | undefined {
     return this.guesses.get(binOf(number));
   }
 
-  /** Undefined without an answer in time. The first one counts. */
-  async createToken(form: HTMLFormElement): Promise<CardToken | undefined> {
-    const script = await inTime(this.ready ?? Promise.resolve(undefined), patience);
-    // It may be there at the next press.
-    if (!script) return void this.SetMercadoPagoScript();
-    const token = new Promise<CardToken>((resolve) =>
-      script.createToken(form, (status, reply) =>
-        resolve(status === 200 ? (reply ?? {}) : { cause: reply?.cause }),
+  /** Undefined without an answer in time. */
+  createToken(form: HTMLFormElement): Promise<CardToken | undefined> {
+    return this.ask((script, tell) =>
+      script.createToken(form, (status, { id, cause } = {}) =>
+        tell(status === 200 ? { id } : { cause }),
       ),
     );
-    return inTime(token, patience);
+  }
+
+  /** The first answer counts. */
+  private async ask<R>(
+    question: (script: Mercadopago, tell: (answer?: R) => void) => void,
+  ): Promise<R | undefined> {
+    const { ready } = this;
+    const script = await inTime(ready, patience);
+    if (!script) {
+      // It may be there for the next question.
+      if (ready === this.ready) this.SetMercadoPagoScript();
+      return undefined;
+    }
+    const answer = new Promise<R | undefined>((resolve) => question(script, resolve));
+    return inTime(answer, patience).catch(failed);
   }
 
   private async setUp(): Promise<Mercadopago | undefined> {
     await this.scripts.DeleteScript('MercadoPago');
     await new Promise((resolve) => setTimeout(resolve, drawing));
-    if (this.page.destroyed) return undefined;
     await this.scripts.LoadScript('MercadoPago');
     const key = (await this.configuration.current())?.MercadoPagoAccess ?? '';
-    const { Mercadopago: script } = window;
     if (this.page.destroyed) return undefined;
+    const { Mercadopago: script } = window;
     script?.setPublishableKey(key);
     script?.getIdentificationTypes();
     return script;
   }
+}
+
+function failed(failure: unknown): undefined {
+  report('Card script', failure);
 }
 
 /** The figures that name the issuer; empty until there are more. */

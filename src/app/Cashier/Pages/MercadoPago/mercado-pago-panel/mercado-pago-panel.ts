@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, effect, inject, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerLoad } from '../../../../ui/player-load';
 import type { MercadoPagoPaymentMethodDto } from '../../../Models/mercado-pago';
@@ -15,12 +15,6 @@ interface TransactionType {
   /** The key of its name. */
   readonly label: string;
   readonly isCard?: boolean;
-}
-
-interface Choice {
-  readonly _transactionTypeSelected: TransactionType | undefined;
-  /** Null: none is chosen, and a card needs none. */
-  readonly _paymentMethodSelected: MercadoPagoPaymentMethodDto | null;
 }
 
 /** How the player pays in at Mercado Pago. That decides the page, which leads back to this choice. */
@@ -51,17 +45,18 @@ export class MercadoPagoPanelComponent {
   );
   /** 0 the choice, 1 the card, 2 the method that was chosen. */
   protected readonly _Step = signal<0 | 1 | 2>(0);
-  protected readonly choice = {
-    form: new Form<Choice>(
-      () => ({ _transactionTypeSelected: undefined, _paymentMethodSelected: null }),
-      {
-        _paymentMethodSelected: (method, { _transactionTypeSelected: type }) =>
-          method || !type || type.isCard ? '' : 'Cashier.Mandatory',
-      },
-      { _paymentMethodSelected: '_transactionTypeSelected' },
-    ),
+  protected readonly typeChoice = {
+    form: new Form(() => ({ _transactionTypeSelected: undefined as TransactionType | undefined })),
   };
-  protected readonly type = computed(() => this.choice.form.values()._transactionTypeSelected);
+  protected readonly methodChoice = {
+    form: new Form(() => ({
+      _paymentMethodSelected: undefined as MercadoPagoPaymentMethodDto | undefined,
+    })),
+  };
+  protected readonly type = computed(() => this.typeChoice.form.values()._transactionTypeSelected);
+  protected readonly method = computed(
+    () => this.methodChoice.form.values()._paymentMethodSelected,
+  );
   /** Of the chosen type, as soon as they are known. */
   protected readonly _paymentMethods = {
     answer: computed(() =>
@@ -73,8 +68,17 @@ export class MercadoPagoPanelComponent {
     repeat: () => this._TotalpaymentMethods.repeat(),
   };
 
+  constructor() {
+    effect(() => {
+      this.type();
+      untracked(() => this.methodChoice.form.empty());
+    });
+  }
+
   protected GoPaymentMethod(): void {
-    if (this.choice.form.press()) this._Step.set(this.type()?.isCard ? 1 : 2);
+    if (!this.typeChoice.form.press()) return;
+    if (this.type()?.isCard) this._Step.set(1);
+    else if (this.methodChoice.form.press()) this._Step.set(2);
   }
 
   protected GoStepCero(isBack: boolean): void {

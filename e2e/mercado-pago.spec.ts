@@ -1,0 +1,166 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, logIn, test } from './play.ts';
+
+const cardPayment = 'cashier/Player/MercadoPagoCreditCardTransaction';
+const invoice = 'cashier/Player/MercadoPagoCreateInvoce';
+const payout = 'cashier/Player/MercadoPagoRequestPayout';
+const methods = 'cashier/Player/GetAvailablePaymentMethodMercadoPago';
+const tokens = 'cashier/Provider/CreateToken';
+
+const available = (page: Page) => page.locator('.balances dd').first();
+const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
+const next = (page: Page) => page.getByRole('button', { name: 'Continue' });
+const sure = (page: Page) => page.getByLabel("I'm sure");
+const type = (page: Page) => page.getByLabel('Transaction Type');
+
+async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals') {
+  await page.getByRole('button', { name: 'Cashier' }).click();
+  await page.getByRole('button', { name: way }).click();
+  await page.getByRole('button', { name: 'Mercado Pago' }).click();
+}
+
+async function pressTwice(button: Locator): Promise<void> {
+  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+}
+
+async function openCard(page: Page): Promise<void> {
+  await type(page).selectOption('Credit/Debit Card');
+  await next(page).click();
+  await expect(page.getByLabel('Document type')).toHaveValue('DNI');
+}
+
+async function fillCard(page: Page, number = '4000 1200 3400 1017'): Promise<void> {
+  await page.getByLabel('Card holder name').fill('Marcos Delgado');
+  await page.getByLabel('Email').fill('marcos@bets.example');
+  await page.getByLabel('Document number').fill('30111222');
+  await page.getByLabel('Amount (ARS)').fill('90000');
+  await page.getByLabel('Credit card number').fill(number);
+  await page.getByLabel('MM').fill('13');
+  await page.getByLabel('YY').fill('2049');
+  await page.getByLabel('CVV').fill('017');
+  await sure(page).check();
+}
+
+test('a card pays by one token, and stays between the player and the provider', async ({
+  page,
+  platform,
+}) => {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (!request.url().endsWith(tokens)) sent.push(`${request.url()} ${request.postData()}`);
+  });
+  await logIn(page);
+  await openMethod(page, 'Deposits');
+  await openCard(page);
+  await fillCard(page, '4000 1200');
+  await expect(page.getByLabel('MM')).toHaveValue('12');
+  await expect(page.getByLabel('YY')).toHaveValue('49');
+  await submit(page).click();
+  await expect(page.getByText('Error in the process. Invalid Card Number')).toBeVisible();
+  await expect(page.getByLabel('Credit card number')).toHaveValue('40001200');
+
+  // The token comes when the player has gone back to the methods.
+  await platform.act('switch', { operation: tokens, delay: 1000 });
+  await fillCard(page);
+  await submit(page).click();
+  await page.locator('.method-head button').click();
+  await expect.poll(async () => (await platform.received(tokens)).length).toBe(2);
+
+  await page.getByRole('button', { name: 'Mercado Pago' }).click();
+  await openCard(page);
+  await fillCard(page);
+  await page.evaluate(`{
+    const { createToken: ask } = Mercadopago;
+    const twice = (tell) => (...answer) => [tell(...answer), tell(...answer)];
+    Mercadopago.createToken = (form, tell) => ask(form, twice(tell));
+  }`);
+  await pressTwice(submit(page));
+  await expect(page.getByText('Successfully completed transaction')).toBeVisible();
+  await expect(page.locator('.facts')).toContainText('90,000.00 ARS');
+  await expect(available(page)).toContainText('1,330.50');
+  const payments = await platform.received(cardPayment);
+  expect(payments).toMatchObject([
+    { body: { Amount: '90000', CardPaymentMethod: 'visa', CardholderName: 'Marcos Delgado' } },
+  ]);
+  expect(await platform.received(tokens)).toHaveLength(3);
+
+  const kept = await page.evaluate(() =>
+    JSON.stringify([{ ...localStorage }, { ...sessionStorage }]),
+  );
+  const notes = JSON.stringify(await platform.received());
+  const traces = [kept, notes, await page.content(), ...sent].join('\n');
+  expect(traces).toContain('"CardNumber":"4000********1017"');
+  expect(traces).not.toMatch(/4000120034001017|30111222|"(017|49)"/);
+
+  await page.getByRole('button', { name: 'New Deposit' }).click();
+  await expect(page.getByLabel('Document type')).toHaveValue('DNI');
+  await fillCard(page, '4000 1200 3400 0002');
+  await page.getByLabel('CVV').fill('002');
+  await submit(page).click();
+  await expect(page.getByText('under review by Mercado Pago')).toBeVisible();
+  expect(await platform.transactions()).toMatchObject([{ state: 2 }, { state: 1 }]);
+});
+
+test('a deposit in cash names the method that the player saw, also when the list was late', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(methods);
+  await platform.act('switch', { operation: methods, status: 500 });
+  await logIn(page);
+  await openMethod(page, 'Deposits');
+  const method = page.getByLabel('Payment Method');
+  await next(page).click();
+  await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
+  await type(page).selectOption('ticket');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await method.selectOption('Cobro al Paso');
+  await type(page).selectOption('Bank Transfer');
+  await next(page).click();
+  await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
+  await method.selectOption({ index: 2 });
+  await next(page).click();
+
+  await page.getByLabel('Email').fill('marcos@bets.example');
+  await page.getByLabel('Amount (ARS)').fill('19999.99');
+  await submit(page).click();
+  await expect(page.getByText('Min deposit is 20000 ARS')).toBeVisible();
+  await page.locator('form').getByRole('button', { name: 'Back' }).click();
+  await expect(method.getByRole('option', { selected: true })).toHaveText('Banco del Puerto Norte');
+  await next(page).click();
+  await page.getByLabel('Email').fill('marcos@bets.example');
+  await page.getByLabel('Amount (ARS)').fill('20000');
+  await pressTwice(submit(page));
+  const link = page.getByRole('link', { name: 'view payment information' });
+  const [provider] = await Promise.all([page.waitForEvent('popup'), link.click()]);
+  await expect(provider.getByText('20000.00 ARS')).toBeVisible();
+  expect(await platform.received(invoice)).toMatchObject([
+    { body: { Amount: '20000', CardPaymentMethod: 'banco_puerto_2', IdSite: 101 } },
+  ]);
+});
+
+test('a payout goes to the named account, once it is confirmed', async ({ page, platform }) => {
+  await logIn(page);
+  await openMethod(page, 'Withdrawals');
+  await page.getByLabel('Mercado Pago Account').fill('marcos@bets.example');
+  await page.getByLabel('Amount (ARS)').fill('120000');
+  await sure(page).check();
+  await pressTwice(submit(page));
+  await expect(page.locator('.facts')).toContainText(/Requested\s*Total Payout\s*120,000.00 ARS/);
+  const code = /\d+/.exec((await platform.mails()).at(-1)?.text ?? '')?.[0] ?? '';
+  await page.getByLabel('Enter Confirmation Code').fill(code);
+  await page.getByRole('button', { name: 'Confirmation Code' }).click();
+  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await page.getByRole('button', { name: 'New Request' }).click();
+  await page.getByLabel('Mercado Pago Account').fill('marcos@bets.example');
+  await page.getByLabel('Amount (ARS)').fill('120000');
+  await sure(page).check();
+  await submit(page).click();
+  await expect(page.getByText('you still have transactions of this payment method')).toBeVisible();
+  expect(await platform.received(payout)).toMatchObject([
+    { body: { Email: 'marcos@bets.example', Amount: '120000', IdSite: 101 } },
+    { status: 200 },
+  ]);
+  expect(await platform.transactions()).toHaveLength(1);
+});
