@@ -28,7 +28,7 @@ import { CopyRow } from './copy-row';
       text-wrap: pretty;
     }
     dl {
-      margin: var(--s2) 0 var(--s3);
+      margin-bottom: var(--s3);
     }
     .other {
       color: var(--text-quiet);

@@ -14,7 +14,7 @@ const reading = 2000;
     <dd>
       @if (link(); as address) {
         <a rel="noopener" target="_blank" [href]="address">
-          <i class="icon icon-message"></i>{{ text() }}
+          <i class="icon icon-chat"></i>{{ text() }}
         </a>
       }
       <button
