@@ -9,6 +9,7 @@ const types: Readonly<Record<string, string>> = {
   '.aspx': 'text/html; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
   '.html': 'text/html; charset=utf-8',
+  '.jpg': 'image/jpeg',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json; charset=utf-8',
   '.png': 'image/png',
@@ -16,7 +17,7 @@ const types: Readonly<Record<string, string>> = {
   '.txt': 'text/plain; charset=utf-8',
   '.woff2': 'font/woff2',
 };
-const packed = new Set(['.png', '.woff2']);
+const packed = new Set(['.jpg', '.png', '.woff2']);
 
 /** The best one first. Browsers take it from secure addresses and from this machine only. */
 const encodings = {

@@ -3,6 +3,7 @@ import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
 import { openBankAccounts } from './cashier/accounts.ts';
 import { firstSights } from './cashier/check-actions.ts';
+import { openJustPayAccounts } from './cashier/just-pay.ts';
 import { payBefore } from './cashier/past.ts';
 import type { Cashier } from './cashier/transaction.ts';
 import { openWallets } from './cashier/wallet.ts';
@@ -90,6 +91,7 @@ export function createWorld(movesByItself = false): World {
       transactions: [],
       cards: openWallets(),
       bankAccounts: openBankAccounts(),
+      justPayAccounts: openJustPayAccounts(),
       cardProcessor: 27,
       sights: new Map(firstSights),
       guests: new Map(),

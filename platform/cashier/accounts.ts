@@ -15,10 +15,14 @@ interface Kept extends AccountDepositModel {
 }
 
 /** A bank account of a player. */
-export interface SavedAccount {
+export interface Owned<A extends Numbered> {
   readonly player: string;
-  readonly account: Kept;
+  readonly account: A;
 }
+interface Numbered {
+  readonly Id: number;
+}
+export type SavedAccount = Owned<Kept>;
 
 const { Usd, Mxn } = TlIdCurrencyEnum;
 
@@ -82,23 +86,24 @@ function listed(account: Kept): Kept {
   };
 }
 
-function accountsOf(call: Call<unknown>): Kept[] {
+export function accountsOf<A extends Numbered>(call: Call<unknown>, all: readonly Owned<A>[]): A[] {
   const { name } = playerOf(call);
-  const { bankAccounts } = call.world.cashier;
-  return bankAccounts.filter(({ player }) => player === name).map(({ account }) => account);
+  return all.filter(({ player }) => player === name).map(({ account }) => account);
 }
 
 /** Puts the account in the place of the one with its number; without it that one is gone. */
-function keep(call: Call<AccountDepositModel>, account?: Kept): string {
+export function keep<A extends Numbered>(
+  call: Call<Numbered>,
+  all: Owned<A>[],
+  account?: (Id: number) => A,
+): void {
   const { name: player } = playerOf(call);
-  const { bankAccounts } = call.world.cashier;
   const { Id } = call.body;
-  const place = bankAccounts.findIndex((one) => one.player === player && one.account.Id === Id);
+  const place = all.findIndex((one) => one.player === player && one.account.Id === Id);
   if (Id && place < 0) throw new Refusal(404);
-  const next = 1 + Math.max(400, ...bankAccounts.map(({ account }) => account.Id));
-  const kept = account && { player, account: listed({ ...account, Id: Id || next }) };
-  bankAccounts.splice(Id ? place : bankAccounts.length, 1, ...(kept ? [kept] : []));
-  return '1';
+  const next = 1 + Math.max(400, ...all.map((one) => one.account.Id));
+  const kept = account ? [{ player, account: account(Id || next) }] : [];
+  all.splice(Id ? place : all.length, 1, ...kept);
 }
 
 /** Each country has its own way to number accounts, and one bank asks for little. */
@@ -131,10 +136,16 @@ const ofSite: readonly AccountDepositModel[] = [
 ];
 
 export const bankAccounts: Readonly<Record<string, Operation>> = {
-  'Player/GetAccountsDeposit': post(accountsOf),
+  'Player/GetAccountsDeposit': post((call) => accountsOf(call, call.world.cashier.bankAccounts)),
   'Player/GetBankAccountSite': post((call) => playerOf(call) && ofSite),
-  'Player/AddUpdateAccountDeposit': post<AccountDepositModel>((call) => keep(call, call.body)),
-  'Player/DeleteAccountDeposit': post<AccountDepositModel>((call) => keep(call)),
+  'Player/AddUpdateAccountDeposit': post<AccountDepositModel>((call) => {
+    keep(call, call.world.cashier.bankAccounts, (Id) => listed({ ...call.body, Id }));
+    return '1';
+  }),
+  'Player/DeleteAccountDeposit': post<AccountDepositModel>((call) => {
+    keep(call, call.world.cashier.bankAccounts);
+    return 1;
+  }),
   'Player/GetRestrictionsAccount': get((call) => {
     playerOf(call);
     return rulesOf(Number(call.query['BankId']), call.query['CountryId'] ?? '');

@@ -51,11 +51,16 @@ const banks = [
   { id: 3, name: 'Cooperativa del Valle', currencies: [] },
 ];
 
-export const bankCurrency = ({ id, Description, spoken = Description }: Currency): CurrencyDto => ({
+export const bankCurrency = ({
+  id,
+  Code,
+  Description,
+  spoken = Description,
+}: Currency): CurrencyDto => ({
   Id: id,
   Description,
   Currency: spoken,
-  Symbol: '$',
+  Symbol: Code === 'PEN' ? 'S/' : '$',
 });
 
 /** In US dollars. */

@@ -1,11 +1,12 @@
 import { EnumTransactionType as Type } from '../../src/app/Cashier/Models/ids.ts';
+import type { BankAccountModel } from '../../src/app/Cashier/Models/just-pay.ts';
 import type { NoteDto } from '../../src/app/Cashier/Models/notes.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import type { Account } from '../accounts.ts';
 import type { Mail } from '../mail.ts';
 import type { Card } from './bank.ts';
-import type { SavedAccount } from './accounts.ts';
 import type { Sight } from './check-actions.ts';
+import type { Owned, SavedAccount } from './accounts.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {
@@ -42,6 +43,8 @@ export interface Cashier {
   readonly transactions: Transaction[];
   readonly cards: StoredCard[];
   readonly bankAccounts: SavedAccount[];
+  /** What JustPay pays to. */
+  readonly justPayAccounts: Owned<BankAccountModel>[];
   /** Who takes the players' cards. */
   cardProcessor: number;
   /** What players find at the methods that ask first, by `pageOf`. */

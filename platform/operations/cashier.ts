@@ -19,6 +19,7 @@ import { creditCard } from '../cashier/credit-card.ts';
 import { settle } from '../cashier/desk.ts';
 import { directa24 } from '../cashier/directa24.ts';
 import { fastCharges } from '../cashier/fast-charges.ts';
+import { justPay } from '../cashier/just-pay.ts';
 import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
 import { mercadoPago } from '../cashier/mercado-pago.ts';
@@ -120,6 +121,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...bankAccounts,
   ...zelle,
   ...transfers,
+  ...justPay,
 
   // A provider tells what became of a payment on its page, and learns where the player goes next.
   'Provider/Settle': post<Settlement>((call) => {

@@ -56,6 +56,8 @@ export interface BuildSettings {
     /** The gateway's own site, which explains it to players. */
     readonly information: string;
   };
+  /** Where JustPay shows who takes money in Peru: on all of some sites, on one to whoever pays in soles. */
+  readonly JustPay: { readonly peruSites: readonly number[]; readonly mixedSite: number };
   /** The services that guard card payments by PayCips. */
   readonly PayCips: {
     /** What the 3-D Secure library is set up with. */
@@ -117,6 +119,7 @@ const defaults: BuildSettings = {
   CardPacking: { multiplier: 0, offset: 0, filler: '' },
   CardProcessorSite: 0,
   PagoEfectivo: { dollarSite: 0, information: '' },
+  JustPay: { peruSites: [], mixedSite: 0 },
   PayCips: { token: '', fingerprint: '', organisation: '', access: '' },
   LiveTokenPlaceholderIp: '10.0.0.1',
   LoginPlaceholderIpAddress: '10.0.0.0',

@@ -33,6 +33,13 @@ import type {
   MercadoPagoRequestDto,
   MercadoPagoResultDto,
 } from '../Models/mercado-pago';
+import type {
+  BankAccountModel,
+  BanksDetails,
+  JustPayResultDto,
+  PayoutTransactionJustPay,
+  RequestJustPayDetails,
+} from '../Models/just-pay';
 import type { PagoEfectivoRequestDto, PagoEfectivoResultAPIDto } from '../Models/pago-efectivo';
 import type {
   PayCipsBanksDto,
@@ -206,6 +213,38 @@ export abstract class ProviderOperations extends SignedRows {
   );
 
   // JustPay
+
+  readonly GeneratePayJustPay = this.book<RequestJustPayDetails, JustPayResultDto>(
+    'Player/GeneratePayJustPay',
+  );
+  readonly JustPayPayoutRequest = this.book<PayoutTransactionJustPay, GenericResultDto>(
+    'Player/JustPayPayoutRequest',
+  );
+  readonly GetBanksJustPay = this.ask<readonly BanksDetails[]>(
+    'GET',
+    'Player/GetBanksJustPay',
+    undefined,
+    [{ name: '' }],
+  );
+  readonly GetBanksAccountsJustPay = this.ask<readonly BankAccountModel[]>(
+    'POST',
+    'Player/GetBanksAccountsJustPay',
+    undefined,
+    [{ Details: '' }],
+  );
+  readonly InsertNewBankAccountJustPay = this.changeJustPay('Player/InsertNewBankAccountJustPay');
+  readonly EditBankAccountJustPay = this.changeJustPay('Player/EditBankAccountJustPay');
+  readonly DeleteBankAccountJustPay = this.changeJustPay('Player/DeleteBankAccountJustPay');
+  private changeJustPay(path: string) {
+    const post = this.post<BankAccountModel, GenericResultDto>(path);
+    return (base: string, session: ReturnTokenDto, account: BankAccountModel) =>
+      post(base, account, session);
+  }
+  readonly JustPayGetDetails = this.askAbout<number, unknown>(
+    'GET',
+    'Player/JustPayGetDetails',
+    'IdTransaction',
+  );
 
   // PagoEfectivo
 

@@ -57,6 +57,14 @@ export const deposits: readonly Method[] = [
     page: async () => (await import('../CoinVoucher/coin-voucher')).CoinVoucherComponent,
   },
   {
+    id: EnumPaymentMethodTolo.JustPay,
+    label: 'Cashier.JustPay.Title',
+    code: 'depJustPay',
+    step: 7,
+    page: async () =>
+      (await import('../JustPay/deposit-justpay/deposit-justpay')).DepositJustpayComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.PayPal,
     label: 'Cashier.PayPal.Title',
     code: 'depPayPal',

@@ -64,6 +64,14 @@ export const withdrawals: readonly Method[] = [
         .MercadoPagoPayoutComponent,
   },
   {
+    id: EnumPaymentMethodTolo.JustPay,
+    label: 'Cashier.JustPay.Title',
+    code: 'payoutJustPay',
+    step: 12,
+    page: async () =>
+      (await import('../JustPay/payout-justpay/payout-justpay')).PayoutJustpayComponent,
+  },
+  {
     id: EnumPaymentMethodTolo.Directa24,
     label: 'Cashier.AstroPay.AstroPay',
     code: 'astroPayPayout',

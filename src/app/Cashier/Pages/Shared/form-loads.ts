@@ -20,9 +20,13 @@ export function customerDetails(): PlayerLoad<CustomerModel> {
   return new PlayerLoad(question, { lasts: true });
 }
 
-export function countries(): PlayerLoad<readonly CountryDto[]> {
+/** All, or those that a provider works in, by their codes. */
+export function countries(codes?: readonly string[]): PlayerLoad<readonly CountryDto[]> {
   const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
-  return new PlayerLoad(() => requests.ask(cashier.GetCountries), { lasts: true });
+  const isOffered = ({ idISOCountry = '' }: CountryDto) => !codes || codes.includes(idISOCountry);
+  const question = () =>
+    requests.ask(cashier.GetCountries).pipe(map((all) => all?.filter(isOffered)));
+  return new PlayerLoad(question, { lasts: true });
 }
 
 export function statesOf(chosen: Chosen): PlayerLoad<readonly StateDto[]> {

@@ -88,7 +88,7 @@ async function leaveFor(address: string): Promise<void> {
         [class]="isEarlier() ? 'button' : 'main-button'"
         [href]="redirect().address()"
       >
-        {{ 'Cashier.CreditCard.ClickHere' | translate }} <i class="icon icon-outside"></i>
+        {{ link() | translate }} <i class="icon icon-outside"></i>
       </a>
     }
   `,
@@ -115,6 +115,8 @@ async function leaveFor(address: string): Promise<void> {
 })
 export class RedirectProgress {
   readonly redirect = input.required<Redirect>();
+  /** The key of what leads there once the count has ended. */
+  readonly link = input('Cashier.CreditCard.ClickHere');
   /** It belongs to the payment before the one that the player fills in. */
   readonly isEarlier = input(false, { transform: booleanAttribute });
 }

@@ -1,7 +1,6 @@
 import type { SkrillResultDto } from '../../Models/skrill';
-import { refused, unknown, type Verdict } from '../Shared/verdict';
+import { plainVerdict, refused, unknown, type Verdict } from '../Shared/verdict';
 import { verdict as depositVerdict } from './deposit-skrill/deposit-skrill';
-import { verdict as payoutVerdict } from './payout-skrill/payout-skrill';
 
 const generic = 'Cashier.ErrorGeneric';
 const service = 'Cashier.GenericErrors.ErrorInProcess';
@@ -31,5 +30,5 @@ it.each<[SkrillResultDto, Verdict]>([
   [{ StatusCode: 0 }, refused(generic, ' Cod #: 0')],
   [{}, unknown()],
 ])('reads %o as the answer to a payout', (answer, verdict) => {
-  expect(payoutVerdict(answer)).toEqual(verdict);
+  expect(plainVerdict(answer)).toEqual(verdict);
 });

@@ -1,9 +1,9 @@
-import { computed, DestroyRef, inject, signal } from '@angular/core';
+import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { defaultIfEmpty, filter, firstValueFrom, type Observable } from 'rxjs';
 import type { Reply } from '../../../../Services/api';
 import { replyInTime } from '../../../../Services/in-time';
-import { patience, PlayerLoad } from '../../../../ui/player-load';
+import { type Load, patience, PlayerLoad } from '../../../../ui/player-load';
 import type {
   BankModel,
   CurrencyDto,
@@ -70,6 +70,8 @@ interface Plan<R extends string | number | object> {
   readonly isShown?: (name: keyof AccountValues) => boolean;
   readonly rules?: Rules<AccountValues>;
   readonly followers?: Followers<AccountValues>;
+  /** The codes of those that have such accounts, if not all. */
+  readonly countries?: readonly string[];
   /** Whether the last choice has brought what follows it. */
   readonly isSettled?: () => boolean;
   readonly save: (changes: Partial<AccountValues>) => Reply<R>;
@@ -87,7 +89,7 @@ export class AccountDraft<R extends string | number | object> {
   private opened = blank;
 
   readonly form: Form<AccountValues>;
-  readonly _Countries = countries();
+  readonly _Countries;
   readonly _States = statesOf(() => this.form.values().CountryId);
   readonly _TypeAccount = typesOf('GetTypeAccount');
   readonly _TypeIdentification = typesOf('GetTypeIdentification');
@@ -96,6 +98,7 @@ export class AccountDraft<R extends string | number | object> {
   readonly _message = signal<Refusal | undefined>(undefined);
 
   constructor(private readonly plan: Plan<R>) {
+    this._Countries = countries(plan.countries);
     const { rules, followers, isShown = () => true, isSettled = () => true } = plan;
     // Not every country has states.
     const hasStates = (): boolean => this._States.answer()?.length !== 0;
@@ -108,6 +111,24 @@ export class AccountDraft<R extends string | number | object> {
   open(account: Partial<AccountValues>): void {
     this.opened = { ...blank, ...picked((name) => (account[name] ?? '') !== '', account) };
     this.form.values.set(this.opened);
+  }
+
+  /** What becomes of a choice when the list that it is made from has come. */
+  onceListed<K extends keyof AccountValues>(
+    name: K,
+    list: () => readonly NonNullable<AccountValues[K]>[] | undefined,
+    choice: (
+      listed: readonly NonNullable<AccountValues[K]>[],
+      chosen: AccountValues[K],
+    ) => AccountValues[K],
+  ): void {
+    effect(() => {
+      const listed = list();
+      if (!listed) return;
+      const chosen = untracked(this.form.values)[name];
+      const next = choice(listed, chosen);
+      if (next !== chosen) this.form.choose(name, next);
+    });
   }
 
   async AddUpdateAccount(isNew: boolean): Promise<void> {
@@ -160,4 +181,9 @@ function typesOf(
 ): PlayerLoad<readonly TypeAccountModel[]> {
   const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
   return new PlayerLoad(() => requests.ask(cashier[list]), { lasts: true });
+}
+
+/** Whether the answers are there, or can't be had. */
+export function haveCome(...loads: readonly Load[]): boolean {
+  return loads.every(({ progress }) => progress() !== 'loading' && progress() !== 'none');
 }

@@ -7,23 +7,29 @@ import {
   inject,
   Injector,
   input,
+  linkedSignal,
   output,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { LoadingText } from '../../../../ui/loading-text';
 import type { PlayerLoad } from '../../../../ui/player-load';
 import type { BankModel, CurrencyDto } from '../../../Models/banks';
-import type { CountryDto } from '../../../Models/customer';
 import { PaymentChoice } from '../payment-choice';
 import { PaymentField } from '../payment-field';
 import type { AccountDraft, AccountField } from './account-draft';
 import { ActionAccount } from './saved-accounts';
+
+interface PlacedField extends AccountField {
+  /** Its classes. */
+  readonly place: Readonly<Record<string, boolean>>;
+}
 
 type List<T> = readonly T[] | PlayerLoad<readonly T[]>;
 
 /** The screen of an editor of bank accounts: its fields, or the question before one is deleted. */
 @Component({
   selector: 'app-account-editor',
-  imports: [NgTemplateOutlet, PaymentChoice, PaymentField, TranslatePipe],
+  imports: [LoadingText, NgTemplateOutlet, PaymentChoice, PaymentField, TranslatePipe],
   templateUrl: './account-editor.html',
   styles: `
     .form-actions .wrong-text {
@@ -40,19 +46,23 @@ export class AccountEditor<R extends string | number | object> {
   readonly ActionAccount = input.required<number>();
   /** What the question before a deletion calls the account. */
   readonly name = input.required<string>();
-  /** In the order of the screen. */
-  readonly fields = input.required<readonly AccountField[]>();
+  /** In the order of the screen. Undefined while nobody knows them: those from before stay, and nothing blinks. */
+  readonly fields = input.required<readonly AccountField[] | undefined>();
   readonly banks = input.required<List<BankModel>>();
   readonly currencies = input.required<List<CurrencyDto>>();
-  /** Where not all countries have such accounts. */
-  readonly countries = input<List<CountryDto>>();
   readonly leave = output();
 
   protected readonly isNew = computed(() => this.ActionAccount() === ActionAccount.New);
   protected readonly title = computed(() =>
     this.isNew() ? 'Cashier.Transfer.AddAccount' : 'Cashier.Transfer.EditAccount',
   );
-  protected readonly board = computed(() => placed(this.fields()));
+  protected readonly board = linkedSignal<
+    readonly AccountField[] | undefined,
+    readonly PlacedField[] | undefined
+  >({
+    source: this.fields,
+    computation: (fields, before) => (fields ? placed(fields) : before?.value),
+  });
 
   protected async AddUpdateAccount(): Promise<void> {
     await this.draft().AddUpdateAccount(this.isNew());
@@ -63,7 +73,7 @@ export class AccountEditor<R extends string | number | object> {
 }
 
 /** Only the outer corners of the board are round, whichever fields the server has left on it. */
-function placed(fields: readonly AccountField[]) {
+function placed(fields: readonly AccountField[]): readonly PlacedField[] {
   const rows: AccountField[][] = [];
   for (const field of fields) {
     const row = rows.at(-1);
@@ -75,7 +85,7 @@ function placed(fields: readonly AccountField[]) {
       const [isLeft, isRight] = [!place, place === row.length - 1];
       const [isTop, isBottom] = [!line, line === rows.length - 1];
       const classes = {
-        half: field.isHalf,
+        half: !!field.isHalf,
         'corner-tl': isTop && isLeft,
         'corner-tr': isTop && isRight,
         'corner-bl': isBottom && isLeft,

@@ -3,14 +3,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { isEmail } from '../../../../ui/email';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
-import type { SkrillResultDto } from '../../../Models/skrill';
 import { CashierService } from '../../../Services/cashier.service';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentField } from '../../Shared/payment-field';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { overLimit, refused, unknown, type Verdict } from '../../Shared/verdict';
+import { plainVerdict } from '../../Shared/verdict';
 
 /** Pays out to the player's account at Skrill. */
 @Component({
@@ -29,25 +28,8 @@ export class PayoutSkrillComponent {
     limitTexts: ['Cashier.ErrorMinPayout', 'Cashier.ErrorMaxPayout'],
     operation: inject(CashierService).SkrillPayoutRequest,
     body: (form, { IdSite }) => ({ ...form, IdSite }),
-    verdict,
+    verdict: plainVerdict,
     success: 'Cashier.Skrill.SucccessRequest',
   });
   protected readonly _SkrillResult = this._SkrillRequest.result;
-}
-
-export function verdict({ StatusCode, Message }: SkrillResultDto): Verdict {
-  switch (StatusCode) {
-    case undefined:
-      return unknown();
-    case 1:
-      return 'accepted';
-    case -8:
-      return overLimit(Message);
-    case -9:
-      return refused('Cashier.Skrill.ErrorMoreTransactions');
-    case -11:
-      return refused('Cashier.Skrill.NotFounds');
-    default:
-      return refused('Cashier.ErrorGeneric', ` Cod #: ${StatusCode}`);
-  }
 }

@@ -1,17 +1,5 @@
-import {
-  Component,
-  computed,
-  effect,
-  inject,
-  input,
-  linkedSignal,
-  OnInit,
-  output,
-  type Signal,
-  untracked,
-} from '@angular/core';
+import { Component, computed, inject, input, OnInit, output, type Signal } from '@angular/core';
 import { of } from 'rxjs';
-import { LoadingText } from '../../../../ui/loading-text';
 import { PlayerLoad } from '../../../../ui/player-load';
 import type { AccountDepositModel, AccountRestrictionsModel } from '../../../Models/accounts';
 import type { CurrencyDto } from '../../../Models/banks';
@@ -21,6 +9,7 @@ import {
   AccountDraft,
   type AccountField,
   type AccountValues,
+  haveCome,
 } from '../../Shared/accounts/account-draft';
 import { AccountEditor } from '../../Shared/accounts/account-editor';
 import { ActionAccount } from '../../Shared/accounts/saved-accounts';
@@ -78,21 +67,17 @@ const isLong = ofLength('Cashier.Mandatory', 5, Infinity);
  */
 @Component({
   selector: 'app-tr-accounts',
-  imports: [AccountEditor, LoadingText],
+  imports: [AccountEditor],
   template: `
-    @if (_fields(); as fields) {
-      <app-account-editor
-        [draft]="draft"
-        [ActionAccount]="ActionAccount()"
-        [name]="AccountSelected()?.Alias ?? ''"
-        [fields]="fields"
-        [banks]="_Banks"
-        [currencies]="_CurrencyOfBank"
-        (leave)="viewAccount.emit(false)"
-      />
-    } @else {
-      <app-loading-text text="Cashier.LoadingPleaseWait" />
-    }
+    <app-account-editor
+      [draft]="draft"
+      [ActionAccount]="ActionAccount()"
+      [name]="AccountSelected()?.Alias ?? ''"
+      [fields]="isSettled() ? shown() : undefined"
+      [banks]="_Banks"
+      [currencies]="_CurrencyOfBank"
+      (leave)="viewAccount.emit(false)"
+    />
   `,
 })
 export class TrAccountsComponent implements OnInit {
@@ -146,35 +131,22 @@ export class TrAccountsComponent implements OnInit {
       ),
     { lasts: true, follows: () => `${this.bank()} ${this.country()}` },
   );
-  private readonly isSettled: Signal<boolean> = computed(() =>
-    [this._ARestrictions, this._CurrencyOfBank].every(
-      ({ progress }) => progress() !== 'loading' && progress() !== 'none',
-    ),
+  protected readonly isSettled: Signal<boolean> = computed(() =>
+    haveCome(this._ARestrictions, this._CurrencyOfBank),
   );
   /** Without rules an account has every field. */
-  private readonly shown = computed(() => {
+  protected readonly shown = computed(() => {
     const rules = this._ARestrictions.answer();
     return fields.filter(
       ({ flag }) => (rules?.[flag] ?? !rules) && (flag !== 'Currency' || this.hasCurrencies()),
     );
   });
-  /** What was there stays until all that follows a choice has come: nothing blinks. */
-  protected readonly _fields = linkedSignal<
-    readonly RuledField[] | undefined,
-    readonly RuledField[] | undefined
-  >({
-    source: () => {
-      const isDeletion = this.ActionAccount() === ActionAccount.Delete;
-      return isDeletion || this.isSettled() ? this.shown() : undefined;
-    },
-    computation: (shown, previous) => shown ?? previous?.value,
-  });
 
   constructor() {
-    effect(() => {
-      const listed = this._CurrencyOfBank.answer();
-      if (listed) untracked(() => this.keepCurrency(listed));
-    });
+    // A saved account keeps its own, also where its bank lists another one first.
+    this.draft.onceListed('CurrencyId', this._CurrencyOfBank.answer, (listed, chosen) =>
+      listed.some(({ Id }) => Id === chosen?.Id) ? chosen : listed[0],
+    );
   }
 
   ngOnInit(): void {
@@ -184,12 +156,6 @@ export class TrAccountsComponent implements OnInit {
   /** A bank with a single one leaves nothing to choose. */
   private hasCurrencies(): boolean {
     return !!this.bank() && this._CurrencyOfBank.answer()?.length !== 1;
-  }
-
-  private keepCurrency(listed: readonly CurrencyDto[]): void {
-    const { CurrencyId } = this.draft.form.values();
-    const isListed = listed.some(({ Id }) => Id === CurrencyId?.Id);
-    if (this.bank() && !isListed) this.draft.form.choose('CurrencyId', listed[0]);
   }
 
   private send(changes: Partial<AccountValues>, isDeletion = false) {

@@ -1,0 +1,136 @@
+import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
+import type {
+  BankAccountModel,
+  BanksDetails,
+  JustPayResultDto,
+  PayoutTransactionJustPay,
+  RequestJustPayDetails,
+} from '../../src/app/Cashier/Models/just-pay.ts';
+import type { GenericResultDto } from '../../src/app/Cashier/Models/transactions.ts';
+import { type Call, get, type Operation, post } from '../operation.ts';
+import { accountsOf, keep, type Owned } from './accounts.ts';
+import { book, paymentPage, playerOf, transactionOf } from './counter.ts';
+import { accountTypes, bankCurrency, identifications } from './lists.ts';
+import { currencies } from './methods.ts';
+import type { Transaction } from './transaction.ts';
+
+const { JustPay } = EnumPaymentMethodTolo;
+
+/** Two of them read alike, and have the same number in their countries. */
+const banks: readonly BanksDetails[] = [
+  { id: 1, name: 'Banco Andino', country: 'PE' },
+  { id: 2, name: 'Caja Montes Azules', country: 'PE' },
+  { id: 1, name: 'Banco Andino', country: 'CL' },
+  { id: 3, name: 'Banca Ribera', country: 'CL' },
+];
+
+function currencyBy(code: string | undefined) {
+  const found = currencies.find(({ Code }) => Code === code);
+  return found && bankCurrency(found);
+}
+
+const peru: BankAccountModel = {
+  Id: 601,
+  IsActive: 1,
+  CountryId: { Country: 'Peru', idISOCountry: 'PE' },
+  StateId: { State: 'Lima', idISOState: 'LIM' },
+  Bank: banks[0],
+  Account: '19100774182',
+  Email: 'mdelgado81@example.com',
+  CurrencyId: currencyBy('PEN'),
+  PropetaryName: 'Marcos Delgado',
+  TypeAccountId: 'SAV',
+  // None that the lists know.
+  TypeIdentificationId: 'DNI',
+  Identification: '07741820',
+};
+
+/** Two players have accounts. Two of them read alike, and differ in their currency. */
+export function openJustPayAccounts(): Owned<BankAccountModel>[] {
+  const accounts: BankAccountModel[] = [
+    peru,
+    { ...peru, Id: 602, CurrencyId: currencyBy('USD') },
+    {
+      ...peru,
+      Id: 603,
+      CountryId: { Country: 'Chile', idISOCountry: 'CL' },
+      StateId: { State: 'Santiago', idISOState: 'RM' },
+      Bank: banks[3],
+      Account: '00220095511',
+      CurrencyId: currencyBy('CLP'),
+      TypeIdentificationId: 'PASS',
+    },
+  ];
+  return ['mdelgado81', 'lsolano'].flatMap((player, index) =>
+    accounts.map((account) => ({
+      player,
+      account: listed({ ...account, Id: account.Id + 10 * index }),
+    })),
+  );
+}
+
+function listed(account: BankAccountModel): BankAccountModel {
+  const { Bank, Account = '' } = account;
+  return { ...account, Details: `${Bank?.name ?? ''} **${Account.slice(-4)}` };
+}
+
+/** Types come by their descriptions, and are kept by their codes. */
+function stored({ Currency, ...account }: BankAccountModel, Id: number): BankAccountModel {
+  const codeOf = (types: typeof accountTypes, text: string | undefined) =>
+    types.find(({ Description }) => Description === text)?.Code ?? text;
+  return listed({
+    ...account,
+    Id,
+    CurrencyId: currencyBy(Currency?.Code) ?? account.CurrencyId,
+    TypeAccountId: codeOf(accountTypes, account.TypeAccountId),
+    TypeIdentificationId: codeOf(identifications, account.TypeIdentificationId),
+  });
+}
+
+function save(call: Call<BankAccountModel>): GenericResultDto {
+  const { Bank, CountryId } = call.body;
+  const isBank = banks.some(
+    ({ id, country }) => id === Bank?.id && country === CountryId?.idISOCountry,
+  );
+  if (!isBank) return { StatusCode: -5 };
+  keep(call, call.world.cashier.justPayAccounts, (Id) => stored(call.body, Id));
+  return { StatusCode: 1 };
+}
+
+/** Which account a payout goes to. */
+const targets = new WeakMap<Transaction, BankAccountModel>();
+
+export const justPay: Readonly<Record<string, Operation>> = {
+  'Player/GeneratePayJustPay': post<RequestJustPayDetails>((call): JustPayResultDto => {
+    const { amount: Amount, BonusSelected, IdCurrency } = call.body;
+    const wish = { ...call, body: { Amount, BonusSelected } };
+    const found = book(wish, EnumTransactionType.Deposit, JustPay, IdCurrency);
+    if (typeof found === 'string') return { StatusCode: -9 };
+    if ('limit' in found) return { StatusCode: -8, Message: found.limit };
+    return { StatusCode: 1, IdTransaction: found.id, Url: paymentPage(call, found) };
+  }),
+  'Player/JustPayPayoutRequest': post<PayoutTransactionJustPay>((call): GenericResultDto => {
+    const { amount: Amount, Bank, Currency } = call.body;
+    const own = accountsOf(call, call.world.cashier.justPayAccounts);
+    const target = own.find(({ Id }) => Id === Bank?.Id);
+    if (!target || target.CurrencyId?.Id !== Currency?.Id) return { StatusCode: -5 };
+    const wish = { ...call, body: { Amount } };
+    const found = book(wish, EnumTransactionType.Payout, JustPay, Currency?.Id);
+    if (found === 'busy') return { StatusCode: -9 };
+    if (found === 'no funds') return { StatusCode: -11 };
+    if ('limit' in found) return { StatusCode: -8, Message: found.limit };
+    targets.set(found, target);
+    return { StatusCode: 1, IdTransaction: found.id };
+  }),
+  'Player/GetBanksJustPay': get((call) => playerOf(call) && banks),
+  'Player/GetBanksAccountsJustPay': post((call) =>
+    accountsOf(call, call.world.cashier.justPayAccounts),
+  ),
+  'Player/InsertNewBankAccountJustPay': post(save),
+  'Player/EditBankAccountJustPay': post(save),
+  'Player/DeleteBankAccountJustPay': post<BankAccountModel>((call): GenericResultDto => {
+    keep(call, call.world.cashier.justPayAccounts);
+    return { StatusCode: 1 };
+  }),
+  'Player/JustPayGetDetails': get((call) => targets.get(transactionOf(call)) ?? {}),
+};
