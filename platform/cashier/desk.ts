@@ -1,4 +1,4 @@
-import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
+import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import { TransactionStatus as State } from '../../src/app/Cashier/Models/transactions.ts';
 import { cents } from '../../src/app/odds/whole-amounts.ts';
 import type { Account } from '../accounts.ts';
@@ -26,7 +26,9 @@ export function request(books: Books, account: Account, wish: Request): Outcome 
     if (worth > available(account)) return 'no funds';
   }
   const transaction = enter(books, account, wish, at);
-  if (isPayout(wish)) sendCode(books, account, transaction);
+  // Mobile payments have a code of their own.
+  const hasCode = isPayout(wish) && wish.method !== EnumPaymentMethodTolo.MobilePayment;
+  if (hasCode) sendCode(books, account, transaction);
   return transaction;
 }
 

@@ -39,7 +39,7 @@ export const methods: readonly Method[] = [
   method(Id.FastChanges, 'More +', 'kiosk', 'depfastcharge'),
   method(Id.Zelle, 'Zelle', 'zelle', 'depZelle', 'payoutZelle'),
   method(IdDolarDolar, 'Dolar Dolar', 'dolar-dolar', 'dolarDolarDeposit', 'dolarDolarPayout'),
-  method(Id.MobilePayment, 'Mobile Payment'),
+  method(Id.MobilePayment, 'Mobile Payment', 'mobile', 'mobildep'),
   method(Id.MoneyOrder, 'Money Order'),
   method(Id.WesternUnion, 'Western Union'),
   method(Id.Cash, 'Bank Transfer', 'transfer', 'transDeposit', 'transWithdrawal'),

@@ -35,6 +35,7 @@ export interface Transaction {
 export interface CashierSession {
   readonly account: Account;
   readonly site: number;
+  readonly currency: number;
 }
 
 /** The cashier's server: its sessions by their tokens, and everything that was paid or is to be. */

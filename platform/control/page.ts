@@ -173,9 +173,12 @@ function messageForm(): string {
 function mails({ mails: list }: World): string {
   if (!list.length) return '<p>None yet.</p>';
   const entry = ({ to, subject, text }: World['mails'][number]): string =>
-    `<article><h3>${escape(subject)}</h3><p>${escape(to)}</p><p>${escape(text)}</p></article>`;
+    `<article><h3>${escape(subject)}</h3><p>${escape(to)}</p><p>${withLinks(escape(text))}</p></article>`;
   return [...list].reverse().map(entry).join('');
 }
+
+const withLinks = (text: string): string =>
+  text.replace(/https?:\S+/g, (address) => `<a href="${address}">${address}</a>`);
 
 function calls({ received }: World): string {
   const row = ({ at, operation, status }: World['received'][number]): string =>

@@ -24,6 +24,7 @@ import { limitRows } from '../cashier/limits.ts';
 import { lists } from '../cashier/lists.ts';
 import { mercadoPago } from '../cashier/mercado-pago.ts';
 import { currencyOf, methods, offers } from '../cashier/methods.ts';
+import { mobilePayments } from '../cashier/mobile-payments.ts';
 import { pagoEfectivo } from '../cashier/pago-efectivo.ts';
 import { payCips } from '../cashier/paycips.ts';
 import { paypal } from '../cashier/paypal.ts';
@@ -46,8 +47,8 @@ function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
   const account = findAccount(world.accounts, `${body.Player}:${body.Password}`);
   if (!account) return { Status: false };
   const [Token, IdSite] = [crypto.randomUUID(), Number(body.IdSite)];
-  world.cashier.sessions.set(Token, { account, site: IdSite });
   const IdCurrency = ownCurrencies[account.name] ?? TlIdCurrencyEnum.Usd;
+  world.cashier.sessions.set(Token, { account, site: IdSite, currency: IdCurrency });
   return { Status: true, Player: account.name, Token, IdCurrency, IdSite };
 }
 
@@ -116,6 +117,7 @@ export const cashierOperations: Readonly<Record<string, Operation>> = {
   ...mercadoPago,
   ...directa24,
   ...agencies,
+  ...mobilePayments,
   ...pagoEfectivo,
   ...payCips,
   ...bankAccounts,

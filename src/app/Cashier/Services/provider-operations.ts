@@ -46,6 +46,12 @@ import type {
   PayCipsCardRequestDto,
   PayCipsRequestPayoutDto,
 } from '../Models/paycips';
+import type {
+  MobilePaymentDetailsDto,
+  MobilePaymentRequestDepositDto,
+  RequestMobilePayments,
+  ThirdPartyProviders,
+} from '../Models/mobile-payments';
 import type { PayPalDetailsDto, PayPalResultDto, PaypalTransferModel } from '../Models/paypal';
 import type { RequestSkrillDto, SkrillDetailsDto, SkrillResultDto } from '../Models/skrill';
 import type { GenericResultDto, TransactionReportDto } from '../Models/transactions';
@@ -373,4 +379,27 @@ export abstract class ProviderOperations extends SignedRows {
   );
 
   // Mobile payments
+
+  readonly GetThirdPartyProviders = this.post<
+    RequestMobilePayments,
+    readonly ThirdPartyProviders[]
+  >('Player/GetThirdPartyProviders', undefined, [{ Name: '' }]);
+  readonly MobilePaymentRequestDeposit = this.book<
+    MobilePaymentRequestDepositDto,
+    GenericResultDto
+  >('Player/MobilePaymentRequestDeposit');
+  readonly MobilePaymentRequestPayout = this.book<MobilePaymentRequestDepositDto, GenericResultDto>(
+    'Player/MobilePaymentRequestPayout',
+  );
+  readonly GetMobilePaymentDetails = this.askAbout<number, MobilePaymentDetailsDto>(
+    'GET',
+    'Player/GetMobilePaymentDetails',
+    'pIdTransaction',
+  );
+  readonly ProccessDepositMobilePayment = this.book<MobilePaymentDetailsDto, GenericResultDto>(
+    'Player/ConfirmDepositMobilePayment',
+  );
+  readonly ProccessPayoutMobilePayment = this.book<MobilePaymentDetailsDto, GenericResultDto>(
+    'Player/ConfirmPayoutMobilePayment',
+  );
 }

@@ -140,6 +140,16 @@ export const deposits: readonly Method[] = [
       (await import('../FastCharges/deposit-fastcharges')).DepositFastchargesComponent,
   },
   {
+    id: EnumPaymentMethodTolo.MobilePayment,
+    label: 'Cashier.MobilePayment.Title',
+    code: 'mobildep',
+    step: 26,
+    page: async () =>
+      (await import('../MobilePayments/mobilepayment-deposit/mobilepayment-deposit'))
+        .MobilepaymentDepositPage,
+    place: 'cashier_step2_MobilePayment',
+  },
+  {
     id: EnumPaymentMethodTolo.BankTransfers,
     label: 'Cashier.Transfer.Title',
     code: 'bank-transfers-deposit',

@@ -46,6 +46,7 @@ import { CashierService } from '../../Services/cashier.service';
       min-height: var(--touch);
     }
   `,
+  host: { '[hidden]': '!isAsked()' },
 })
 export class GenericLimitsViewComponent {
   private readonly cashier = inject(CashierService);
@@ -57,6 +58,8 @@ export class GenericLimitsViewComponent {
   /** The row that each payment is held against; undefined where there is none. */
   readonly DefaultLimit = output<LimitsCustomerDto | undefined>();
 
+  /** Not before there are a method and a currency. */
+  protected readonly isAsked = computed(() => this.IdPaymentMethod() > 0 && this.IdCurrency() > 0);
   private readonly _Limits = new PlayerLoad(() => this.ask(), {
     follows: () => [this.IdCurrency(), this.IdPaymentMethod()],
   });
@@ -77,8 +80,8 @@ export class GenericLimitsViewComponent {
   }
 
   private ask(): Reply<readonly LimitsCustomerDto[]> {
+    if (!this.isAsked()) return EMPTY;
     const [method, currency] = [this.IdPaymentMethod(), this.IdCurrency()];
-    if (!(method > 0 && currency > 0)) return EMPTY;
     return this.requests
       .ask((base, session) =>
         this.cashier.GetLimitsOfCustomerByPaymentMethod(base, method, currency, session),
