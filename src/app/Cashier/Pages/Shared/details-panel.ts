@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
 import { LoadProgress } from '../../../ui/load-progress';
 import { PlayerLoad } from '../../../ui/player-load';
 import { type CashierOperation, CashierRequests } from '../../Services/cashier-requests';
@@ -51,8 +52,12 @@ export class DetailsPanel<D> {
   readonly question = input.required<CashierOperation<number, D>>();
   readonly rows = input.required<(details: D) => readonly Fact[]>();
 
+  /** A provider that answers nothing is a failure: the player may have something to do here. */
   protected readonly details = new PlayerLoad(
-    () => this.requests.send(this.question(), this.IdTransaction()),
+    () =>
+      this.requests
+        .send(this.question(), this.IdTransaction())
+        .pipe(map((details) => details ?? undefined)),
     { lasts: true },
   );
   protected readonly facts = computed(() => {
