@@ -10,6 +10,8 @@ export const doubt = (page: Page): Locator => page.locator('app-payment-doubt');
 export async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals', name: string) {
   await page.getByRole('button', { name: 'Cashier' }).click();
   await page.getByRole('button', { name: way }).click();
+  // Both ways have methods of the same name.
+  await expect(page.getByRole('button', { name: way, pressed: true })).toBeVisible();
   await page.getByRole('button', { name, exact: true }).click();
 }
 

@@ -32,10 +32,15 @@ type List<T> = readonly T[] | PlayerLoad<readonly T[]>;
   imports: [LoadingText, NgTemplateOutlet, PaymentChoice, PaymentField, TranslatePipe],
   templateUrl: './account-editor.html',
   styles: `
+    :host {
+      display: block;
+      outline: none;
+    }
     .form-actions .wrong-text {
       grid-column: 1 / -1;
     }
   `,
+  host: { tabindex: '-1' },
 })
 export class AccountEditor<R extends string | number | object> {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -63,6 +68,11 @@ export class AccountEditor<R extends string | number | object> {
     source: this.fields,
     computation: (fields, before) => (fields ? placed(fields) : before?.value),
   });
+
+  constructor() {
+    // The button that had the focus has gone.
+    afterNextRender({ read: () => this.element.focus() });
+  }
 
   protected async AddUpdateAccount(): Promise<void> {
     await this.draft().AddUpdateAccount(this.isNew());

@@ -1,4 +1,14 @@
-import { Component, computed, inject, input, type Signal, signal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  type Signal,
+  signal,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import type { ReturnTokenDto } from '../../../../models/cashier-session';
@@ -27,6 +37,8 @@ interface Opened<A> {
  * is, the editor stands in the place of the payment's form. Made in a page's field.
  */
 export class SavedAccounts<A> {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly requests = inject(CashierRequests);
 
   readonly list: PlayerLoad<readonly A[]>;
@@ -60,6 +72,8 @@ export class SavedAccounts<A> {
   GoDeposit(): void {
     this._viewAccount.set(undefined);
     this.list.repeat();
+    const focus = (): void => this.element.querySelector<HTMLElement>('[name="Account"]')?.focus();
+    afterNextRender({ read: focus }, { injector: this.injector });
   }
 }
 
