@@ -98,7 +98,7 @@ export function verdict(answer: GenericResultDto): Verdict {
   if (StatusCode === 1) return 'accepted';
   const code = `Code: ${StatusCode}`;
   const doubt = textOf(doubts, StatusCode);
-  if (doubt) return unknown(doubt, code);
+  if (doubt) return StatusCode === -12 ? unknown(doubt) : unknown(doubt, code);
   const refusal = textOf(refusals, StatusCode);
   if (refusal) return refused(refusal, code);
   return refusalOf(answer) ?? refused('Cashier.ErrorGeneric');
