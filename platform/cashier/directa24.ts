@@ -72,8 +72,9 @@ function takersOf({ origin }: Call<unknown>, country = ''): Bank[] {
   return (takers[country] ?? []).map(([code, name, file]) => ({ name, logo: picture(file), code }));
 }
 
-const payerOf = ({ CountryCode = '', IdBank }: Request): Directa24Bankpayout | undefined =>
-  payers[CountryCode]?.find((bank) => String(bank.IdBank) === IdBank);
+function payerOf({ CountryCode = '', IdBank }: Partial<Request>): Directa24Bankpayout | undefined {
+  return payers[CountryCode]?.find((bank) => String(bank.IdBank) === IdBank);
+}
 
 /** The provider knows the bank and the state of the country alone. */
 function deposit(call: Call<Request>): Directa24ResultDto {
@@ -105,13 +106,17 @@ function detailsOf(call: Call): Directa24DetailsDto {
   const transaction = transactionOf(call);
   const own = playerOf(call).details;
   const form: Partial<Request> = forms.get(transaction) ?? {};
-  const common = { Email: form.Email ?? own.Email, Cpf: form.Curp, IdCountry: form.CountryCode };
+  const common = {
+    Email: form.Email ?? own.Email,
+    Cpf: form.Curp,
+    IdCountry: form.CountryCode ?? own.Country?.CountryCode,
+  };
   if (isPayout(transaction))
     return {
       ...common,
       Name: form.BeneficiaryName,
       LastName: form.BeneficiaryLastName,
-      BankName: form.BankAccount && payerOf(form as Request)?.BankName,
+      BankName: payerOf(form)?.BankName,
       BankAccount: form.BankAccount,
     };
   return {
