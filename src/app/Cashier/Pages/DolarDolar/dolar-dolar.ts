@@ -22,13 +22,11 @@ const ways = {
     <app-load-progress [load]="_ResultMessagePayment" />
     @if (_ResultMessagePayment.answer()) {
       <h2 class="result-head">{{ 'Cashier.Information' | translate }}</h2>
-      @if (message(); as message) {
-        <app-contact-message [intro]="way().intro" [message]="message" />
+      @if (message().Email || !redirect.address()) {
+        <app-contact-message [intro]="way().intro" [message]="message()" />
       }
       @if (redirect.address()) {
         <app-redirect [redirect]="redirect" />
-      } @else if (!message()) {
-        <p class="notice warning">{{ 'Cashier.ContactCSMsjPayment' | translate }}</p>
       }
     }
   `,
@@ -52,7 +50,7 @@ export class DolarDolar {
   /** They answer e-mails alone. */
   protected readonly message = computed(() => {
     const { Email, OtherInfo } = this.contact() ?? {};
-    return Email ? { Email, OtherInfo } : undefined;
+    return Email ? { Email, OtherInfo } : {};
   });
 
   constructor() {
