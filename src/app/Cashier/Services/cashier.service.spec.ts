@@ -101,6 +101,27 @@ describe('The cashier’s server', () => {
       'failed 500',
     ],
     [
+      'a bank account to be deleted',
+      (to) => to.AddUpdateAccountDeposit(base, true, { Id: 7 }, session),
+      'POST Player/DeleteAccountDeposit',
+      { Id: 7 },
+      'failed 500',
+    ],
+    [
+      'the fields of an account',
+      (to) => to.GetRestrictionsAccount(base, 2, 'MX', session),
+      'GET Player/GetRestrictionsAccount?BankId=2&CountryId=MX',
+      null,
+      'failed 500',
+    ],
+    [
+      'an account at JustPay to be changed',
+      (to) => to.EditBankAccountJustPay(base, session, { Id: 7 }),
+      'POST Player/EditBankAccountJustPay',
+      { Id: 7 },
+      'failed 500',
+    ],
+    [
       'a deposit',
       (to) => to.SkrillDeposit(base, { Amount: '50' }, session),
       'POST Player/SkrillDeposit',

@@ -53,6 +53,9 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   /** What tells records apart that read alike, such as their number. */
   readonly key = input<keyof NonNullable<F[K]> & string>();
 
+  /** The key of what is said where there is nothing to choose from. */
+  readonly nothing = input('Cashier.ContactCSMsjPayment');
+
   protected readonly load = computed(() => {
     const list = this.list();
     return 'progress' in list ? list : undefined;
@@ -77,8 +80,7 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     const problem = form.problems()[this.name()] ?? '';
     const progress = this.load()?.progress();
     const isKnown = progress !== 'loading' && progress !== 'failed' && form.canChoose(this.name());
-    // Nobody can choose from nothing.
-    return problem && isKnown && !this.records().length ? 'Cashier.ContactCSMsjPayment' : problem;
+    return problem && isKnown && !this.records().length ? this.nothing() : problem;
   });
 
   protected choose(place: number): void {

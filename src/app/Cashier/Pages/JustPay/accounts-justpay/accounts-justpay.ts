@@ -62,7 +62,7 @@ export class AccountsJustpayComponent implements OnInit {
 
   /** As the server listed it. */
   readonly AccountSelected = input<BankAccountModel>();
-  readonly ActionAccount = input<number>(ActionAccount.New);
+  readonly ActionAccount = input<ActionAccount>(ActionAccount.New);
   /** Of all countries. */
   readonly Banks = input.required<readonly BanksDetails[]>();
   /** False: the player is done here. */

@@ -61,6 +61,10 @@ export class DepositJustpayComponent {
   protected readonly _Channel = {
     form: new Form(() => ({ Channel: undefined as JustPayChannelDto | undefined })),
   };
+  protected readonly chosen = computed(() => {
+    const { Channel } = this._Channel.form.values();
+    return this._Channels().find(({ Id }) => Id === Channel?.Id);
+  });
   protected readonly redirect = new Redirect();
   /** What the player is to pay: the server doesn't repeat it. */
   protected readonly requested = signal(0);
@@ -76,7 +80,7 @@ export class DepositJustpayComponent {
       amount: Amount,
       IdCurrency,
       idSite: IdSite,
-      channel: this._Channel.form.values().Channel?.Id ?? 0,
+      channel: this.chosen()?.Id ?? 0,
       BonusSelected,
     }),
     verdict: plainVerdict,

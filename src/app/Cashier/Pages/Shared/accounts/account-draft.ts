@@ -154,8 +154,7 @@ export class AccountDraft<R extends string | number | object> {
     if (this.loadUpdate()) return;
     this.loadUpdate.set(true);
     this._message.set(undefined);
-    await work();
-    this.loadUpdate.set(false);
+    await work().finally(() => this.loadUpdate.set(false));
   }
 
   private async change(request: Reply<R>, success: string): Promise<void> {

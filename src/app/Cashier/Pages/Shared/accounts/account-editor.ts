@@ -48,7 +48,7 @@ export class AccountEditor<R extends string | number | object> {
   protected readonly Action = ActionAccount;
 
   readonly draft = input.required<AccountDraft<R>>();
-  readonly ActionAccount = input.required<number>();
+  readonly ActionAccount = input.required<ActionAccount>();
   /** What the question before a deletion calls the account. */
   readonly name = input.required<string>();
   /** In the order of the screen. Undefined while nobody knows them: those from before stay, and nothing blinks. */
@@ -57,7 +57,7 @@ export class AccountEditor<R extends string | number | object> {
   readonly currencies = input.required<List<CurrencyDto>>();
   readonly leave = output();
 
-  protected readonly isNew = computed(() => this.ActionAccount() === ActionAccount.New);
+  protected readonly isNew = computed(() => !this.ActionAccount());
   protected readonly title = computed(() =>
     this.isNew() ? 'Cashier.Transfer.AddAccount' : 'Cashier.Transfer.EditAccount',
   );

@@ -53,10 +53,7 @@ export class SavedAccounts<A> {
     this.list = new PlayerLoad<readonly A[]>(accounts, { lasts: true });
   }
 
-  /**
-   * Takes the choice and the list away: no payment may go to an account as it was before. The player
-   * chooses again when the server has listed them anew.
-   */
+  /** Takes the choice away: the player makes it again when they come back. */
   GoAccount(action: ActionAccount): void {
     const account = this.chosen();
     if (action !== ActionAccount.New && !account) return;
@@ -65,12 +62,15 @@ export class SavedAccounts<A> {
       ...(action !== ActionAccount.New && { AccountSelected: account }),
     });
     this.form().choose('Account', undefined);
-    this.list.answer.set(undefined);
   }
 
-  /** Back from the editor, whatever was done there. */
+  /**
+   * Back from the editor, whatever was done there. No payment may go to an account as it was before:
+   * there is none to choose until the server has listed them anew.
+   */
   GoDeposit(): void {
     this._viewAccount.set(undefined);
+    this.list.answer.set(undefined);
     this.list.repeat();
     const focus = (): void => this.element.querySelector<HTMLElement>('[name="Account"]')?.focus();
     afterNextRender({ read: focus }, { injector: this.injector });

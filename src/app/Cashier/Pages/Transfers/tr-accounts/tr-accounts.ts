@@ -86,7 +86,7 @@ export class TrAccountsComponent implements OnInit {
 
   /** As the server listed it. */
   readonly AccountSelected = input<AccountDepositModel>();
-  readonly ActionAccount = input<number>(ActionAccount.New);
+  readonly ActionAccount = input<ActionAccount>(ActionAccount.New);
   /** False: the player is done here. */
   readonly viewAccount = output<boolean>();
 
