@@ -15,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
         [name]="name()"
         (change)="take(field)"
       />
-      <span>{{ label() | translate }}</span>
+      <span>{{ label() | translate }}{{ note() }}</span>
       <b class="cut" [class.none]="!file()">
         {{ file()?.name ?? (placeholder() | translate) }}
       </b>
@@ -51,6 +51,8 @@ export class FileField {
   readonly name = input.required<string>();
   /** The key of its name. */
   readonly label = input.required<string>();
+  /** Stands after the name as it is. */
+  readonly note = input('');
   /** The key of what stands there until a file is chosen. */
   readonly placeholder = input.required<string>();
   /** The key of what is wrong; empty while nothing is. */

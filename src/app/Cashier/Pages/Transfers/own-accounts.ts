@@ -18,3 +18,7 @@ export function checkAccessBankAccounts(): boolean {
   const menu = inject(CashierDataService).menuDetails.value ?? [];
   return checkAccess(menu, EnumPaymentMethodTolo.Cash, 'transWithdrawal');
 }
+
+/** The key of what is said of an account that nothing can be paid with: its limits go by its currency. */
+export const problemOf = (account: AccountDepositModel | undefined): string =>
+  account?.Currency?.Id ? '' : 'Cashier.ContactCSMsjPayment';

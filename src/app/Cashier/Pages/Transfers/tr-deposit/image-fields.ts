@@ -13,6 +13,7 @@ import { images, type Images } from './images';
         [class]="{ 'corner-tl corner-tr': $first, 'corner-bl corner-br': $last }"
         [name]="image.name"
         [label]="image.label"
+        [note]="image.note ?? ''"
         [problem]="problem() === image.missing ? problem() : ''"
         [file]="chosen()[image.name]"
         (fileChange)="choose(image.name, $event)"

@@ -9,6 +9,8 @@ interface Image {
   readonly name: keyof Images;
   /** The key of its name. */
   readonly label: string;
+  /** Two of the names lack the colon that the first one has. */
+  readonly note?: string;
   /** What the server knows it by. */
   readonly prefix: string;
   /** The key of what is said without it, where it must not be missing. */
@@ -25,10 +27,16 @@ export const images: readonly Image[] = [
   {
     name: 'fileInputRef',
     label: 'Cashier.Transfer.BankReference',
+    note: ':',
     prefix: 'Reference_',
     missing: 'Cashier.CopyBankUpload',
   },
-  { name: 'fileInputSoport', label: 'Cashier.Transfer.SoportTrans', prefix: 'Soport_' },
+  {
+    name: 'fileInputSoport',
+    label: 'Cashier.Transfer.SoportTrans',
+    note: ':',
+    prefix: 'Soport_',
+  },
 ];
 
 /** The key of what is said of the first that is missing; empty where none is. */
