@@ -122,6 +122,7 @@ test('a payout goes to the account as it is stored, in its currency, after an ed
   await press(page, 'Cancel');
   // Nothing can be picked before the server has listed them anew.
   await expect(origin(page).locator('option')).toHaveText(['Loading...']);
+  await expect(origin(page)).toBeFocused();
   await page.getByLabel('Amount').fill('400');
   await sure(page).check();
   const submit = page.getByRole('button', { name: 'Submit' });

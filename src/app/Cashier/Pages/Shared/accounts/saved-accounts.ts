@@ -72,7 +72,8 @@ export class SavedAccounts<A> {
     this._viewAccount.set(undefined);
     this.list.answer.set(undefined);
     this.list.repeat();
-    const focus = (): void => this.element.querySelector<HTMLElement>('[name="Account"]')?.focus();
+    const focus = (): void =>
+      this.element.querySelector<HTMLElement>('select[name="Account"]')?.focus();
     afterNextRender({ read: focus }, { injector: this.injector });
   }
 }
