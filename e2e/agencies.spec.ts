@@ -1,16 +1,15 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, logIn, type Platform, test } from './play.ts';
+import type { Page } from '@playwright/test';
+import { confirm, doubt, openMethod, pressTwice, sure } from './pay.ts';
+import { expect, logIn, test } from './play.ts';
 
 const details = 'cashier/Player/GetCustomerDetails';
 const states = 'cashier/Player/GetStateByCountry';
 
 const facts = (page: Page) => page.locator('.facts');
-const doubt = (page: Page) => page.locator('app-payment-doubt');
 
-async function openAgency(page: Page, name: string, way: 'Deposits' | 'Withdrawals') {
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name: way }).click();
-  await page.getByRole('button', { name }).click();
+/** The form is whole when the player's own state is there. */
+async function openAgency(page: Page, way: 'Deposits' | 'Withdrawals', name: string) {
+  await openMethod(page, way, name);
   await expect(page.getByLabel('State')).toHaveValue('0');
 }
 
@@ -18,18 +17,7 @@ async function fill(page: Page, amount: string): Promise<void> {
   await page.getByLabel('First Name').fill('Marcos');
   await page.getByLabel('Last Name').fill('Delgado');
   await page.getByLabel('Amount (USD)').fill(amount);
-  await page.getByLabel("I'm sure").check();
-}
-
-async function pressTwice(button: Locator): Promise<void> {
-  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
-}
-
-async function confirm(page: Page, platform: Platform): Promise<void> {
-  const mail = (await platform.mails()).at(-1);
-  await page.getByLabel('Enter Confirmation Code').fill(/\d+/.exec(mail?.text ?? '')?.[0] ?? '');
-  await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await sure(page).check();
 }
 
 for (const [name, operation, told] of [
@@ -43,7 +31,7 @@ for (const [name, operation, told] of [
   }) => {
     expectedErrors.push('CONTENT_LENGTH_MISMATCH');
     await logIn(page);
-    await openAgency(page, name, 'Deposits');
+    await openAgency(page, 'Deposits', name);
     const submit = page.getByRole('button', { name: 'Submit' });
     await fill(page, '150');
     await platform.act('switch', { operation, answer: { Status: '802' } });
@@ -88,7 +76,7 @@ for (const [name, operation, place] of [
 ] as const) {
   test(`a payout by ${name} leaves once, with its code`, async ({ page, platform }) => {
     await logIn(page);
-    await openAgency(page, name, 'Withdrawals');
+    await openAgency(page, 'Withdrawals', name);
     const submit = page.getByRole('button', { name: 'Submit' });
     await fill(page, '1900');
     await submit.click();
@@ -122,8 +110,7 @@ test('where the player lives is filled in late, and leaves alone what they have 
 }) => {
   await platform.act('switch', { operation: details, delay: 3000 });
   await logIn(page);
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name: 'MoneyGram' }).click();
+  await openMethod(page, 'Deposits', 'MoneyGram');
   const [country, state] = [page.getByLabel('Country'), page.getByLabel('State')];
   await page.getByLabel('City').fill('Denver');
   await expect(page.getByLabel('Zip Code')).toHaveValue('80203');

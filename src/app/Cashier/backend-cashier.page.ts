@@ -8,6 +8,7 @@ import {
   ViewEncapsulation,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../Pipes/amount.pipe';
 import { DataService } from '../Services/DataService';
@@ -17,9 +18,12 @@ import { LogInAgain } from '../ui/log-in-again';
 import { PlainPage } from '../ui/plain-page';
 import { whileShown } from '../ui/while-shown';
 import { Opening } from './opening';
+import { MethodHead } from './Pages/Menu/method-head';
+import { MethodPage } from './Pages/Menu/method-page';
 import { MenuDepositsComponent } from './Pages/Menu/menu-deposits';
 import { MenuWithdrawalsComponent } from './Pages/Menu/menu-withdrawals';
 import { PrincipalTransactionsReportComponent } from './Pages/Report/principal-transactions-report';
+import type { AddressedPage } from './Pages/Menu/method';
 import { GenericPaymentInformationComponent } from './Pages/Shared/generic-payment-information/generic-payment-information';
 import { CashierDataService, Step } from './Services/cashier-data.service';
 import { CashierMiscService } from './Services/cashier-misc.service';
@@ -34,6 +38,8 @@ import { CashierMiscService } from './Services/cashier-misc.service';
     LogInAgain,
     MenuDepositsComponent,
     MenuWithdrawalsComponent,
+    MethodHead,
+    MethodPage,
     PlainPage,
     PrincipalTransactionsReportComponent,
     TranslatePipe,
@@ -47,7 +53,10 @@ export class BackendCashierPage {
   private readonly data = inject(CashierDataService);
   protected readonly guard = inject(MoneyGuard);
   protected readonly misc = inject(CashierMiscService);
-  protected readonly opening = new Opening();
+  /** Undefined where the address names none. */
+  protected readonly addressed = inject(ActivatedRoute).snapshot.data['addressed'] as
+    AddressedPage | undefined;
+  protected readonly opening = new Opening(!!this.addressed);
 
   /** The toolkit keeps a page that was left: what was typed here must go, and nothing may go on. */
   protected readonly isShown = signal(false);

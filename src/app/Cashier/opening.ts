@@ -45,15 +45,17 @@ export class Opening {
   /** Of the full cashier web site; empty while it isn't known. */
   readonly _cashierLink = signal('');
 
-  constructor() {
+  /** `isAddressed` where the address names a page of its own, which needs a session alone. */
+  constructor(isAddressed: boolean) {
     whileShown((visit) => {
       const steps = merge(this.players.players, this.tries).pipe(switchMap(() => this.Init()));
       visit.add(
         steps.subscribe((found) => {
           // Whoever comes back from paying reads what became of it, also in a phone's browser, where they
           // never logged in: the app has sent them there.
-          const step = paymentIn(this.router) ? Step.PaymentResult : found;
-          this.data.changeViewTab(step !== Step.PaymentResult);
+          const hasPage = isAddressed && found !== Step.NoSession;
+          const step = paymentIn(this.router) ? Step.PaymentResult : hasPage ? Step.Page : found;
+          this.data.changeViewTab(step === found);
           this.data.changeStepMenu(step);
         }),
       );

@@ -14,6 +14,8 @@ export const Step = {
   Withdrawals: 2,
   Report: 3,
   PaymentResult: 4,
+  /** The page that the address names. */
+  Page: 5,
 } as const;
 export type Step = (typeof Step)[keyof typeof Step];
 

@@ -42,8 +42,7 @@ const slipPage = () =>
 
 const cashier: Route = {
   path: 'cashier',
-  loadComponent: () =>
-    import('../../Cashier/backend-cashier.page').then((file) => file.BackendCashierPage),
+  loadChildren: () => import('../../Cashier/cashier.routes').then((file) => file.cashierRoutes),
 };
 
 const casinoLobby: Route = {

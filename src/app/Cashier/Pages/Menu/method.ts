@@ -18,6 +18,12 @@ export interface Method {
   readonly place?: string;
 }
 
+/** What an address of the cashier shows in place of the menus. */
+export interface AddressedPage extends Required<Pick<Method, 'id' | 'label' | 'page'>> {
+  /** The methods that it leads back to. */
+  readonly home: 'GoDepositHome' | 'GoPayoutHome';
+}
+
 /** The methods that the player may use, in the server's order. */
 export function grantedMethods(
   menu: readonly AccessPaymentMethods[],

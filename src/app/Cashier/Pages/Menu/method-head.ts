@@ -1,0 +1,30 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CashierDataService } from '../../Services/cashier-data.service';
+import type { Method } from './method';
+
+/** Whose page this is, and the way back to the methods. */
+@Component({
+  selector: 'app-method-head',
+  imports: [TranslatePipe],
+  template: `
+    <header class="method-head">
+      <button type="button" (click)="home.emit()">
+        <i class="icon icon-back"></i>{{ 'Cashier.Home' | translate }}
+      </button>
+      <span>{{ method().label | translate }}</span>
+      <img alt="" class="plate" [src]="picture()" />
+    </header>
+  `,
+})
+export class MethodHead {
+  private readonly data = inject(CashierDataService);
+
+  readonly method = input.required<Pick<Method, 'id' | 'label' | 'logo'>>();
+  readonly home = output();
+
+  protected readonly picture = computed(() => {
+    const { id, logo } = this.method();
+    return this.data.GetImgOfPaymentMethod(logo ?? id);
+  });
+}
