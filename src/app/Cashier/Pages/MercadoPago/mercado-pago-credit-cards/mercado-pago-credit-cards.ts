@@ -117,13 +117,13 @@ export class MercadoPagoCreditCardsComponent {
 }
 
 /** Only its first and its last four figures leave the page. */
-export function MaskCC(number: string): string | undefined {
+function MaskCC(number: string): string | undefined {
   if (number.length <= 8) return undefined;
   return number.slice(0, 4) + '*'.repeat(number.length - 8) + number.slice(-4);
 }
 
 /** Whoever types the century as well means the same year. */
-export function shortYear(figures: string): string {
+function shortYear(figures: string): string {
   const year = figures.replace(/^20(?=\d\d)/, '');
   return /^20\d$/.test(year) ? year : year.slice(0, 2);
 }
