@@ -55,15 +55,16 @@ test('a player gets the code for the currency in sight, and pays it at the count
     { amount: 100, currency: 5, state: 1 },
   ]);
 
-  // A new request leaves the way to the last code open.
+  // A new request doesn't take the way to the last code away.
   await page.getByRole('button', { name: 'Nueva' }).click();
   await expect(page.getByRole('timer')).toBeVisible();
   await expect(currency).toHaveValue('');
-  const link = page.getByRole('link', { name: 'aquí' });
+  const opens = page.waitForEvent('popup');
   for (let step = 0; step < 4; step++) await page.clock.fastForward(6000);
-  const [provider] = await Promise.all([page.waitForEvent('popup'), link.click()]);
+  const provider = await opens;
   await expect(provider.getByText('100.00 PEN')).toBeVisible();
   expect(await provider.evaluate(() => opener === null)).toBe(true);
+  await expect(page.locator('app-redirect')).toBeHidden();
   await provider.getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(available(provider)).toContainText('345.00');
 });

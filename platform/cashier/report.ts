@@ -24,6 +24,7 @@ const day = 86_400_000;
 const withPage: readonly number[] = [
   EnumPaymentMethodTolo.CreditCard,
   EnumPaymentMethodTolo.JustPay,
+  EnumPaymentMethodTolo.PagoEfectivo,
   EnumPaymentMethodTolo.Skrill,
 ];
 

@@ -5,6 +5,7 @@ import { OtherWindow } from '../../../device/other-window';
 import { Redirect } from './redirect';
 
 const opened: string[] = [];
+let isAllowed = true;
 
 @Component({ template: '' })
 class Page {
@@ -12,7 +13,7 @@ class Page {
 }
 
 function openPage() {
-  const open = (address: string): boolean => !!opened.push(address);
+  const open = (address: string): boolean => !!opened.push(address) && isAllowed;
   const providers = [provideTranslateService(), { provide: OtherWindow, useValue: { open } }];
   TestBed.configureTestingModule({ providers });
   const page = TestBed.createComponent(Page);
@@ -25,7 +26,8 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it('opens the page of the latest payment once, after four steps', () => {
+it.each([true, false])('opens the latest page once; the browser lets it: %s', (allowed) => {
+  isAllowed = allowed;
   const { redirect } = openPage();
   redirect.start('https://pay.example/1');
   vi.advanceTimersByTime(18_000);
@@ -35,6 +37,8 @@ it('opens the page of the latest payment once, after four steps', () => {
   expect(opened).toEqual([]);
   vi.advanceTimersByTime(60_000);
   expect(opened).toEqual(['https://pay.example/2']);
+  // The player still needs the link to a page that was refused.
+  expect(redirect.isAhead()).toBe(!allowed);
 });
 
 it('opens nothing once the player has left, and nothing that is no web page', () => {
