@@ -200,3 +200,18 @@ test('a payout by transfer goes to the chosen account, in its currency', async (
   await expect(page.getByText('Code Confirm Successful')).toBeVisible();
   expect(await platform.transactions()).toMatchObject([{ amount: 3000, currency: 2, worth: 150 }]);
 });
+
+test('whoever has no account adds one, or asks customer service', async ({ page }) => {
+  for (const [name, password, text] of [
+    ['cquispe', 'mediotiempo', /Por favor agregue una/],
+    ['tpark', 'pickem', /contact customer service/],
+  ] as const) {
+    await logIn(page, name, password);
+    await page.getByRole('button', { name: /^(Cashier|Cajero)$/ }).click();
+    await page.locator('[data-step="8"]').click();
+    await page.getByRole('button', { name: /^(Submit|Enviar)/ }).click();
+    await expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
+    await expect(page.locator('app-account-actions')).toHaveCount(name === 'tpark' ? 0 : 1);
+    await page.goto('/backend/plogout');
+  }
+});

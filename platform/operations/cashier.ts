@@ -52,12 +52,19 @@ function openSession({ world, body }: Call<RequestTokenDto>): ReturnTokenDto {
   return { Status: true, Player: account.name, Token, IdCurrency, IdSite };
 }
 
-function grantedMethods({ origin }: Call): AccessPaymentMethods[] {
+/** What a player may not use. */
+const refusedCodes: Readonly<Record<string, readonly string[]>> = { tpark: ['transWithdrawal'] };
+
+function grantedMethods(call: Call): AccessPaymentMethods[] {
+  const { origin } = call;
+  const refused = refusedCodes[playerOf(call).name] ?? [];
   const granted = methods.filter(({ codes }) => codes.length);
   return granted.map(({ id, picture, codes }) => ({
     IdPaymentMethod: id,
     ImgPaymentMethod: `${origin}/pictures/methods/${picture}.svg`,
-    components: codes.map((routerLink) => ({ routerLink })),
+    components: codes
+      .filter((code) => !refused.includes(code))
+      .map((routerLink) => ({ routerLink })),
   }));
 }
 
@@ -80,7 +87,7 @@ interface Settlement {
 
 export const cashierOperations: Readonly<Record<string, Operation>> = {
   'Player/GetSessionToken': post(openSession),
-  'Permissions/GetComponentsByPlayer': get((call) => playerOf(call) && grantedMethods(call)),
+  'Permissions/GetComponentsByPlayer': get(grantedMethods),
   'Player/SetAccessFullCashier': post<AccessFullCashierDto>((call) => {
     const { id } = playerOf(call);
     const { IdSite, Ip } = call.body;
