@@ -142,34 +142,51 @@ test('a large transfer is sworn for, and its images follow until they arrive', a
   });
 });
 
-test('images that get lost after their page was left are told by an alert', async ({
+test('the images follow a notice whose page was left, and an alert tells that they got lost', async ({
   page,
   platform,
   expectedErrors,
 }) => {
   expectedErrors.push(upload);
+  await page.setViewportSize({ width: 1280, height: 800 });
   await logIn(page);
-  await openTransfers(page, 'Deposits');
-  await fill(page, accounts.pesos, '000419');
-  await paste(page, '20000');
-  await page.getByLabel('Copia de').setInputFiles(image('id.png'));
-  await page.getByLabel('Referencia Bancaria').setInputFiles(image('slip.png'));
-  await page.getByLabel('ACEPTO LA DECLARACIÓN').check();
+  const send = async (reference: string): Promise<void> => {
+    await openTransfers(page, 'Deposits');
+    await fill(page, accounts.pesos, reference);
+    await paste(page, '20000');
+    await page.getByLabel('Copia de').setInputFiles(image('id.png'));
+    await page.getByLabel('Referencia Bancaria').setInputFiles(image('slip.png'));
+    await page.getByLabel('ACEPTO LA DECLARACIÓN').check();
+    await submit(page).click();
+  };
+  const alert = page.getByRole('alertdialog');
+
+  await platform.act('switch', { operation: notice, delay: 1500 });
+  const isOut = page.waitForRequest(`**/${notice}`);
+  await send('000419');
+  await isOut;
+  await page.goBack();
+  await expect(alert).toContainText(/20,000.00 MXN\s*Your request was accepted/);
+  await expect.poll(() => platform.received(upload)).toMatchObject([{ status: 200 }]);
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toBeHidden();
+
   await platform.act('switch', { operation: upload, delay: 4000, status: 500 });
-  await submit(page).click();
+  await send('000420');
   await expect(progress(page)).toContainText('on their way');
   await expect(page.locator('app-backend-cashier')).not.toHaveClass(/settling/);
   await page.locator('.method-head button').click();
-  const alert = page.locator('ion-alert');
   await expect(alert).toContainText('The images of your declaration did not arrive');
-  const [transaction] = await platform.transactions();
+  const transaction = (await platform.transactions()).at(-1);
   await expect(alert).toContainText(`# ${transaction?.id}`);
 });
 
 test('a payout by transfer goes to the chosen account, in its currency', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push('CONTENT_LENGTH_MISMATCH');
   await logIn(page);
   await openTransfers(page, 'Withdrawals');
   const own = page.getByLabel('Account', { exact: true });
@@ -188,23 +205,35 @@ test('a payout by transfer goes to the chosen account, in its currency', async (
 
   await own.selectOption(accounts.pesos);
   await expect(amount(page)).toHaveAccessibleName(/MXN/);
+  await platform.act('switch', { operation: notice, losesAnswer: true });
+  await pressTwice(submit(page));
+  await expect(page.locator('app-payment-doubt')).toContainText('The answer got lost');
+  expect(await platform.transactions()).toHaveLength(1);
+
+  await own.selectOption(accounts.pesos);
+  await paste(page, '30000');
+  await page.getByLabel("I'm sure").check();
+  await submit(page).click();
+  await expect(page.getByText('Insufficient funds')).toBeVisible();
+  await paste(page, '3000');
   await pressTwice(submit(page));
   await expect(page.locator('.facts')).toContainText(/Total Payout\s*3,000.00 MXN/);
-  expect(await platform.received(notice)).toMatchObject([
-    { body: { TransactionType: 2, Account: { Alias: 'Pesos' }, Amount: '3000' } },
-  ]);
+  expect((await platform.received(notice)).at(-1)).toMatchObject({
+    body: { TransactionType: 2, Account: { Alias: 'Pesos' }, Amount: '3000' },
+  });
   const mail = (await platform.mails()).at(-1);
   const code = /\d+/.exec(mail?.text ?? '')?.[0] ?? '';
   await page.getByLabel('Enter Confirmation Code').fill(code);
   await page.getByRole('button', { name: 'Confirmation Code' }).click();
   await expect(page.getByText('Code Confirm Successful')).toBeVisible();
-  expect(await platform.transactions()).toMatchObject([{ amount: 3000, currency: 2, worth: 150 }]);
+  const payout = { amount: 3000, currency: 2, worth: 150 };
+  expect(await platform.transactions()).toMatchObject([payout, payout]);
 });
 
 test('whoever has no account adds one, or asks customer service', async ({ page }) => {
   for (const [name, password, text] of [
-    ['cquispe', 'mediotiempo', /Por favor agregue una/],
     ['tpark', 'pickem', /contact customer service/],
+    ['cquispe', 'mediotiempo', /Por favor agregue una/],
   ] as const) {
     await logIn(page, name, password);
     await page.getByRole('button', { name: /^(Cashier|Cajero)$/ }).click();

@@ -22,7 +22,9 @@ export function request(books: Books, account: Account, wish: Request): Outcome 
   if (limit) return { limit };
   if (isPayout(wish)) {
     const isSame = (one: Transaction): boolean => isPayout(one) && one.method === wish.method;
-    if (own.some((one) => isSame(one) && isOpen(one))) return 'busy';
+    // A bank takes the next transfer before the last one has arrived.
+    const waits = wish.method !== EnumPaymentMethodTolo.Cash;
+    if (waits && own.some((one) => isSame(one) && isOpen(one))) return 'busy';
     if (worth > available(account)) return 'no funds';
   }
   const transaction = enter(books, account, wish, at);

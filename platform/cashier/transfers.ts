@@ -23,8 +23,7 @@ function notify(call: Call<TransferNotificationDto>): TransferNotificationResult
     if (isKnown || typeof TransactionNumber !== 'string') return { Status: isKnown ? '-3' : '-1' };
   }
   const found = book(call, type, EnumPaymentMethodTolo.Cash, Account?.Currency?.Id);
-  if (found === 'no funds') return { Status: '-2' };
-  if (found === 'busy') return { Status: '-4' };
+  if (typeof found === 'string') return { Status: '-2' };
   if ('limit' in found) return { Status: found.limit };
   if (TransactionNumber) references.set(found, TransactionNumber);
   return { Status: '1', IdTransaction: found.id };

@@ -1,0 +1,27 @@
+import type { TransferNotificationResultDto } from '../../Models/transfers';
+import { refused, unknown, type Verdict } from '../Shared/verdict';
+import { pack } from './tr-deposit/images';
+import { verdict } from './verdict';
+
+it.each<[TransferNotificationResultDto, Verdict]>([
+  [{ Status: '1' }, 'accepted'],
+  [JSON.parse('{ "Status": 1 }') as TransferNotificationResultDto, 'accepted'],
+  [{ Status: '-2' }, refused('Cashier.InsufficientFunds')],
+  [{ Status: 'ErrorL2' }, refused('Cashier.ErrorLimits.ErrorL2')],
+  [{ Status: '-9' }, refused('Cashier.ErrorGeneric')],
+  [{}, unknown()],
+])('reads %o as the answer to a transfer', (answer, expected) => {
+  expect(verdict(answer)).toEqual(expected);
+});
+
+it('names the images of a declaration without the folders that they came from', () => {
+  const packed = pack(
+    {
+      fileInputCard: new File(['1'], 'C:\\Photos\\id\u0007.png'),
+      fileInputRef: new File(['2'], '../slip.png'),
+    },
+    'ana',
+  );
+  const names = packed.getAll('uploadFile').map((file) => (file as File).name);
+  expect(names).toEqual(['Identification_anaid.png', 'Reference_anaslip.png']);
+});
