@@ -104,6 +104,16 @@ for (const [name, operation, place] of [
   });
 }
 
+test('a player without a country has their town filled in', async ({ page }) => {
+  await logIn(page, 'tpark', 'pickem');
+  await openMethod(page, 'Deposits', 'Ria');
+  await expect(page.getByLabel('City')).toHaveValue('Wolverton');
+  await expect(page.getByLabel('Country')).toHaveValue('');
+  await page.getByLabel('Country').selectOption('Costa Rica');
+  await expect(page.getByLabel('State').getByRole('option')).toHaveCount(5);
+  await expect(page.getByLabel('State')).toHaveValue('');
+});
+
 test('where the player lives is filled in late, and leaves alone what they have typed', async ({
   page,
   platform,

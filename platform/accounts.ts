@@ -42,6 +42,8 @@ export interface Account {
 /** Only the first two have played before. */
 type Seed = Pick<Account, 'name' | 'password' | 'balance' | 'idLanguage' | 'lineStyle'> & {
   readonly person: readonly [string, string];
+  /** Who has told the house no country yet. */
+  readonly hasNoCountry?: boolean;
 };
 
 const seeds: readonly Seed[] = [
@@ -68,6 +70,7 @@ const seeds: readonly Seed[] = [
     idLanguage: 0,
     lineStyle: 'F',
     person: ['Theo', 'Park'],
+    hasNoCountry: true,
   },
   {
     name: 'cquispe',
@@ -90,7 +93,10 @@ export function openAccounts(): Account[] {
   return seeds.map((seed, index) => openAccount(seed, 7001 + index));
 }
 
-function openAccount({ person: [Name, LastName], ...seed }: Seed, id: number): Account {
+function openAccount(
+  { person: [Name, LastName], hasNoCountry, ...seed }: Seed,
+  id: number,
+): Account {
   return {
     ...seed,
     id,
@@ -104,8 +110,10 @@ function openAccount({ person: [Name, LastName], ...seed }: Seed, id: number): A
       Email: `${seed.name}@example.com`,
       Phone: '555 0142',
       DateOfBirth: '1981-05-07T00:00:00',
-      Country: { Country: 'United States', CountryCode: 'US' },
-      State: { State: 'Colorado' },
+      ...(!hasNoCountry && {
+        Country: { Country: 'United States', CountryCode: 'US' },
+        State: { State: 'Colorado' },
+      }),
       City: 'Wolverton',
       Zip: '80203',
       Address1: '14 Foundry Street',

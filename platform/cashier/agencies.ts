@@ -6,8 +6,8 @@ import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashie
 import { cents } from '../../src/app/odds/whole-amounts.ts';
 import { type Call, type Operation, post } from '../operation.ts';
 import { statesOf } from '../places.ts';
-import { book, playerOf, transactionOf } from './counter.ts';
-import { hasFailed, type Transaction } from './transaction.ts';
+import { book, declareSent, playerOf, transactionOf } from './counter.ts';
+import { hasFailed, isPayout, type Transaction } from './transaction.ts';
 
 /** What was told of a transfer when it was booked. */
 const transfers = new WeakMap<Transaction, ShieldResultModel>();
@@ -40,8 +40,8 @@ function isComplete({ FirstName, LastName, Country, State, City }: ShieldRequest
 function spentLately(call: Call<unknown>, method: number): number {
   const { name } = playerOf(call);
   return call.world.cashier.transactions
-    .filter(({ player, type, at }) => player === name && type === 1 && Date.now() - +at < month)
-    .filter((one) => one.method === method && !hasFailed(one))
+    .filter((one) => one.player === name && one.method === method)
+    .filter((one) => !isPayout(one) && !hasFailed(one) && Date.now() - +one.at < month)
     .reduce((sum, { worth }) => sum + worth, 0);
 }
 
@@ -91,7 +91,9 @@ export const agencies: Readonly<Record<string, Operation>> = {
   'Player/RiaDeposit': deposit(EnumPaymentMethodTolo.Ria),
   'Player/RequestPayoutRia': payout(EnumPaymentMethodTolo.Ria),
   'Player/GetRiaDetails': details,
+  'Player/ProccessDepositRia': post(declareSent),
   'Player/MoneyGramDeposit': deposit(EnumPaymentMethodTolo.MoneyGram),
   'Player/RequestPayoutMoneyGram': payout(EnumPaymentMethodTolo.MoneyGram),
   'Player/GetMoneyGramDetails': details,
+  'Player/ProccessDepositMoneyGram': post(declareSent),
 };

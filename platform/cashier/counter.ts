@@ -1,11 +1,16 @@
 import type { BonusPromotionDto } from '../../src/app/Cashier/Models/bonus.ts';
 import { type EnumTransactionType, TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
+import {
+  type GenericResultDto,
+  TransactionStatus,
+  type TransactionReportDto,
+} from '../../src/app/Cashier/Models/transactions.ts';
 import type { Account } from '../accounts.ts';
 import { type Call } from '../operation.ts';
 import { Refusal } from '../refusal.ts';
 import { type Outcome, request } from './desk.ts';
 import { currencyOf, nameOf } from './methods.ts';
-import { type CashierSession, isOpen, type Transaction } from './transaction.ts';
+import { type CashierSession, isOpen, isPayout, type Transaction } from './transaction.ts';
 
 /** The cashier's session that signs the request. */
 export function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSession {
@@ -45,6 +50,15 @@ export function book(
     amount: Number(Amount),
     ...(offer?.UsePromotion && { offer: offer.Name }),
   });
+}
+
+/** The player says that the money of a requested deposit is on its way. */
+export function declareSent(call: Call<TransactionReportDto>): GenericResultDto {
+  const transaction = transactionOf(call, call.body.IdTransaction);
+  const isExpected = transaction.state === TransactionStatus.Requested && !isPayout(transaction);
+  if (!isExpected) return { StatusCode: 0 };
+  transaction.state = TransactionStatus.Pending;
+  return { StatusCode: 1 };
 }
 
 /** Where the player pays a deposit, or sees that it has ended. */

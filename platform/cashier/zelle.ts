@@ -1,10 +1,6 @@
 import type { RequestMessagePayment } from '../../src/app/Cashier/Models/check-action.ts';
 import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
-import {
-  type GenericResultDto,
-  TransactionStatus,
-  type TransactionReportDto,
-} from '../../src/app/Cashier/Models/transactions.ts';
+import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
 import type {
   ZelleDetailsDto,
   ZelleRequestDto,
@@ -12,7 +8,7 @@ import type {
 } from '../../src/app/Cashier/Models/zelle.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { checkAction } from './check-actions.ts';
-import { book, playerOf, transactionOf } from './counter.ts';
+import { book, declareSent, playerOf, transactionOf } from './counter.ts';
 import { isPayout, type Transaction } from './transaction.ts';
 
 /** What the player wrote into the form of a payout. */
@@ -42,14 +38,6 @@ function transfer(call: Call<ZelleRequestDto>, type: EnumTransactionType): Zelle
       ZelleDesctiptionSend: memoOf(found),
     }),
   };
-}
-
-function declareSent(call: Call<TransactionReportDto>): GenericResultDto {
-  const transaction = transactionOf(call, call.body.IdTransaction);
-  const isExpected = transaction.state === TransactionStatus.Requested && !isPayout(transaction);
-  if (!isExpected) return { StatusCode: 0 };
-  transaction.state = TransactionStatus.Pending;
-  return { StatusCode: 1 };
 }
 
 export const zelle: Readonly<Record<string, Operation>> = {

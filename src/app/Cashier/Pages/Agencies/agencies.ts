@@ -1,5 +1,6 @@
 import type { ShieldResultModel } from '../../Models/agencies';
 import { EnumPaymentMethodTolo } from '../../Models/ids';
+import { textOf } from '../../Services/cashier-texts';
 import { overLimit, refused, unknown, type Verdict } from '../Shared/verdict';
 
 /** What differs between the agencies through which money is sent. */
@@ -34,6 +35,8 @@ function verdictBy(refusals: Refusals) {
   return ({ Status }: ShieldResultModel): Verdict => {
     if (!Status) return unknown();
     if (Status.includes('ErrorL')) return overLimit(Status);
-    return Status === '1' ? 'accepted' : refused(refusals[Status] ?? 'Cashier.ErrorGeneric');
+    return Status === '1'
+      ? 'accepted'
+      : refused(textOf(refusals, Status) || 'Cashier.ErrorGeneric');
   };
 }

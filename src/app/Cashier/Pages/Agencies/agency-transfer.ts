@@ -5,6 +5,7 @@ import type { CountryDto, StateDto } from '../../Models/customer';
 import { EnumTransactionType, TlIdCurrencyEnum } from '../../Models/ids';
 import { CashierService } from '../../Services/cashier.service';
 import { BonusComponent } from '../Shared/bonus';
+import { CopyRow } from '../Shared/copy-row';
 import { countries, customerDetails, statesOf } from '../Shared/form-loads';
 import { Payment } from '../Shared/payment';
 import { PaymentAmount } from '../Shared/payment-amount';
@@ -37,6 +38,7 @@ export const transferBy = (
   imports: [
     AmountPipe,
     BonusComponent,
+    CopyRow,
     PaymentAmount,
     PaymentChoice,
     PaymentField,

@@ -1,4 +1,4 @@
-import { effect, type Signal, untracked } from '@angular/core';
+import { effect, type Signal } from '@angular/core';
 import type { CountryDto, CustomerModel, StateDto } from '../../Models/customer';
 import type { Form } from '../Shared/form';
 
@@ -22,32 +22,37 @@ interface Known {
  * where they have chosen another country. Made where a page injects.
  */
 export function fillInHome<F extends Address>(form: Form<F>, known: Known): void {
-  let home: CountryDto | undefined;
-  let next: 'country' | 'state' | undefined = 'country';
+  let [isPlaced, isDone] = [false, false];
   effect(() => {
     const [customer, countries, states] = [known.customer(), known.countries(), known.states()];
     const { Country } = form.values();
-    if (!next || !customer || !countries) return;
-    if (next === 'country') {
-      home = countries.find(({ idISOCountry }) => idISOCountry === customer.Country);
-      next = home && 'state';
-      if (Country && Country !== home) return;
-      const { City = '', ZipCode = '' } = customer;
-      untracked(() =>
-        form.values.update((typed) => ({
-          ...typed,
-          Country: home,
-          City: typed.City || City,
-          ZipCode: typed.ZipCode === null ? null : typed.ZipCode || ZipCode,
-        })),
-      );
+    if (isDone || !customer || !countries) return;
+    const home = countries.find(({ idISOCountry }) => idISOCountry === customer.Country);
+    const isElsewhere = !!Country && Country !== home;
+    if (!isPlaced) {
+      isPlaced = true;
+      isDone = isElsewhere;
+      if (!isElsewhere) form.values.update((typed) => withHome(typed, customer, home));
       return;
     }
+    // The states come after their country.
     const State = states?.find(({ idISOState }) => idISOState === customer.State);
-    if (Country === home && !State) return;
-    next = undefined;
-    if (Country === home) {
-      untracked(() => form.values.update((typed) => ({ ...typed, State: typed.State ?? State })));
+    isDone = Country !== home || !!State;
+    if (Country === home && State) {
+      form.values.update((typed) => ({ ...typed, State: typed.State ?? State }));
     }
   });
+}
+
+function withHome<F extends Address>(
+  typed: F,
+  { City, ZipCode }: CustomerModel,
+  Country?: CountryDto,
+): F {
+  return {
+    ...typed,
+    Country,
+    City: typed.City || (City ?? ''),
+    ZipCode: typed.ZipCode === '' ? (ZipCode ?? '') : typed.ZipCode,
+  };
 }
