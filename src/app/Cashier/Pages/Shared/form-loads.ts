@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { map, of } from 'rxjs';
 import { PlayerLoad } from '../../../ui/player-load';
+import type { PresetAmountDepositModel } from '../../Models/currencies';
 import type { CountryDto, CustomerModel, StateDto } from '../../Models/customer';
 import { type CashierOperation, CashierRequests } from '../../Services/cashier-requests';
 import { CashierService } from '../../Services/cashier.service';
@@ -17,6 +18,17 @@ export function customerDetails(): PlayerLoad<CustomerModel> {
   const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
   const question = () =>
     requests.ask(cashier.GetCustomerDetails).pipe(map((customer) => customer ?? undefined));
+  return new PlayerLoad(question, { lasts: true });
+}
+
+/** The only amounts that a method takes. */
+export function presetAmounts(
+  method: number,
+  currency: number,
+): PlayerLoad<readonly PresetAmountDepositModel[]> {
+  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
+  const question = () =>
+    requests.ask((base, session) => cashier.GetPresetAmount(base, currency, method, session));
   return new PlayerLoad(question, { lasts: true });
 }
 

@@ -1,17 +1,16 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { LoadProgress } from '../../../../ui/load-progress';
-import { PlayerLoad } from '../../../../ui/player-load';
 import { CheckAction } from '../../../Models/check-action';
 import type { PresetAmountDepositModel } from '../../../Models/currencies';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
 import { checkAction } from '../../Shared/check-action';
 import { ContactMessage } from '../../Shared/contact-message';
 import { CopyRow } from '../../Shared/copy-row';
+import { presetAmounts } from '../../Shared/form-loads';
 import { Payment } from '../../Shared/payment';
 import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentForm } from '../../Shared/payment-form';
@@ -38,7 +37,6 @@ const [method, currency] = [EnumPaymentMethodTolo.Zelle, TlIdCurrencyEnum.Usd];
 })
 export class ZelleDepositComponent {
   private readonly cashier = inject(CashierService);
-  private readonly requests = inject(CashierRequests);
   protected readonly CheckAction = CheckAction;
 
   protected readonly _ResultMessagePayment = checkAction(
@@ -47,13 +45,9 @@ export class ZelleDepositComponent {
     [CheckAction.Message, CheckAction.Form],
   );
   /** On its way together with the check: the form needs both. */
-  protected readonly _presetAmounts = new PlayerLoad(
-    () =>
-      this.requests.ask((base, session) =>
-        this.cashier.GetPresetAmount(base, currency, method, session),
-      ),
-    { lasts: true },
-  );
+  protected readonly _presetAmounts = presetAmounts(method, currency);
+  /** What the player has to send. */
+  protected readonly requested = signal(0);
   protected readonly _zelleRequest = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
     _IdPaymentMethod: () => method,
@@ -68,6 +62,7 @@ export class ZelleDepositComponent {
       BonusSelected,
     }),
     verdict,
+    accepted: (_answer, { Amount }) => this.requested.set(Number(Amount)),
     success: 'Cashier.Zelle.SucccessRequest',
   });
   protected readonly _zelleResult = this._zelleRequest.result;
