@@ -95,10 +95,13 @@ export class TransactionPagoEfectivoComponent {
   }
 }
 
+const refusals = {
+  ...commonRefusals,
+  [-12]: 'Cashier.GenericErrors.ErrorInsertTransaction',
+};
+
 export function verdict({ code, message }: PagoEfectivoResultAPIDto): Verdict {
   if (code === undefined) return unknown();
   if (Number(code) === 100) return 'accepted';
-  const isNotRecorded = Number(code) === -12;
-  const text = isNotRecorded ? 'Cashier.GenericErrors.ErrorInsertTransaction' : '';
-  return refused(text || textOf(commonRefusals, code) || message || 'Cashier.ErrorGeneric');
+  return refused(textOf(refusals, code) || message || 'Cashier.ErrorGeneric');
 }
