@@ -12,6 +12,8 @@ export const agencies = {
     payout: 'RequestPayoutRia',
     /** Whether a payout needs the zip code of whoever is paid. */
     paysToZipCode: true,
+    /** Whether a deposit is for one branch of the agency. */
+    namesBranch: true,
   },
   MoneyGram: {
     id: EnumPaymentMethodTolo.MoneyGram,
@@ -19,6 +21,7 @@ export const agencies = {
     deposit: 'MoneyGramDeposit',
     payout: 'RequestPayoutMoneyGram',
     paysToZipCode: false,
+    namesBranch: false,
   },
 } as const;
 export type Agency = (typeof agencies)[keyof typeof agencies];

@@ -1,6 +1,10 @@
 import type { ShieldResultModel } from '../../Models/agencies';
+import type { Agency } from './agencies';
 
-/** What a deposit costs at the agency, and who is to get it from whom: names of texts, and values. */
+/*
+ * What the sender of a deposit has to know at the agency: names of its texts, and values.
+ */
+
 export const sumsOf = ({ Amount, Fee, Total }: ShieldResultModel) =>
   [
     ['Amount', Amount],
@@ -8,12 +12,12 @@ export const sumsOf = ({ Amount, Fee, Total }: ShieldResultModel) =>
     ['TotalDep', Total],
   ] as const;
 
-export const factsOf = (result: ShieldResultModel) =>
+export const factsOf = (result: ShieldResultModel, { namesBranch }: Agency) =>
   [
     ['Receives', result.Receives],
     ['CountryReceiver', result.CountryReceiver?.Country],
     ['StateReceiver', result.StateReceiver?.State],
-    ['Agency', result.Agency],
+    ['Agency', namesBranch ? result.Agency : undefined],
     ['ASender', result.Sender],
     ['FName', result.FirstName],
     ['LName', result.LastName],
