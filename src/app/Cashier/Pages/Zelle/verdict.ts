@@ -11,9 +11,12 @@ export function verdict({ StatusCode, Message }: ZelleResultDto): Verdict {
       return overLimit(Message);
     case -7:
       return refused('Cashier.Zelle.ErrorMoreTransactions');
-    case -9:
-      return refused('Cashier.Zelle.NotFounds');
     default:
       return refused('Cashier.ErrorGeneric', ` Cod #: ${StatusCode}`);
   }
+}
+
+/** Only who is paid out can lack funds. */
+export function payoutVerdict(answer: ZelleResultDto): Verdict {
+  return answer.StatusCode === -9 ? refused('Cashier.Zelle.NotFounds') : verdict(answer);
 }

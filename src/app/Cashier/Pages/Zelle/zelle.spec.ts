@@ -1,6 +1,6 @@
 import type { ZelleResultDto } from '../../Models/zelle';
 import { refused, unknown, type Verdict } from '../Shared/verdict';
-import { verdict } from './verdict';
+import { payoutVerdict } from './verdict';
 
 it.each<[ZelleResultDto, Verdict]>([
   [{ StatusCode: 1 }, 'accepted'],
@@ -9,6 +9,6 @@ it.each<[ZelleResultDto, Verdict]>([
   [{ StatusCode: -9 }, refused('Cashier.Zelle.NotFounds')],
   [{ StatusCode: 0 }, refused('Cashier.ErrorGeneric', ' Cod #: 0')],
   [{}, unknown()],
-])('reads %o as the answer to a request', (answer, expected) => {
-  expect(verdict(answer)).toEqual(expected);
+])('reads %o as the answer to a payout', (answer, expected) => {
+  expect(payoutVerdict(answer)).toEqual(expected);
 });

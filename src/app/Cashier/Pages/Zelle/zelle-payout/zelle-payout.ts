@@ -13,7 +13,7 @@ import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentField } from '../../Shared/payment-field';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { verdict } from '../verdict';
+import { payoutVerdict } from '../verdict';
 
 /** Pays out to the player's own account at Zelle. */
 @Component({
@@ -52,7 +52,7 @@ export class ZellePayoutComponent {
     limitTexts: ['Cashier.MinPayout', 'Cashier.MaxPayout'],
     operation: this.cashier.RequestZellePayoutTransaction,
     body: (form, { IdSite }) => ({ ...form, IdSite }),
-    verdict,
+    verdict: payoutVerdict,
     success: 'Cashier.Zelle.SucccessRequest',
   });
   protected readonly _ZelleResult = this._ZelleRequest.result;
