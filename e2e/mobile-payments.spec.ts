@@ -113,6 +113,7 @@ test('a mobile payout has an address alone, and leads back to the payouts', asyn
   await pressTwice(submit(page));
   await expect(result(page)).toContainText(/Amount\s*60.00 USD\s*Your account\s*0424 555 7788/);
   await expect(page.getByLabel('Enter Confirmation Code')).toHaveCount(0);
+  await expect(page.getByText('You get a message with a reference code')).toBeVisible();
   expect(await platform.received(payouts)).toHaveLength(1);
 
   const code = await followMessage(page, platform);

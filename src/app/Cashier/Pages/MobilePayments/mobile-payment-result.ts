@@ -30,7 +30,7 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
     { label: 'Cashier.MobilePayment.Phone', text: Phone ?? '' },
   ].filter(({ text }) => text);
 
-/** What follows an accepted request. A payout needs no code here. */
+/** What follows an accepted request. The code that confirms it comes with the way to another page. */
 @Component({
   selector: 'app-mobile-payment-result',
   imports: [AmountPipe, CopyRow, TranslatePipe],
@@ -38,6 +38,7 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
     <div class="result-head">
       <h2 #title tabindex="-1">{{ 'Cashier.PaymentInfo' | translate }}</h2>
     </div>
+    <p class="notice">{{ 'Cashier.MobilePayment.CodeSent' | translate }}</p>
     @let payment = requested();
     <dl class="facts">
       @if (payment.provider?.Name; as name) {
