@@ -45,7 +45,7 @@ test('an account whose alias alone is edited comes back otherwise as it was', as
   await press(page, 'Save');
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
   await page.getByLabel('Alias').fill('Holidays');
-  for (const fault of [{ answer: '-1' }, { status: 500 }]) {
+  for (const fault of [{ answer: '-1' }, { status: 400 }]) {
     await platform.act('switch', { operation: transfer.save, ...fault });
     await press(page, 'Save');
     await expect(page.getByRole('alert')).toHaveText('Error in process, Try Again');
@@ -59,7 +59,9 @@ test('an account whose alias alone is edited comes back otherwise as it was', as
 test('of a country and a bank that are changed twice the latest count, however late the first answer', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push('CONTENT_LENGTH_MISMATCH');
   await logIn(page);
   await openMethod(page, 'Withdrawals', 'Bank Transfers');
   await press(page, 'Add');
@@ -93,8 +95,12 @@ test('of a country and a bank that are changed twice the latest count, however l
   ] as const) {
     await page.getByLabel(name, { exact: true }).fill(text);
   }
+  // A second copy would be easily made: the list tells that it was saved.
+  await platform.act('switch', { operation: transfer.save, losesAnswer: true });
   await press(page, 'Save');
-  await expect(page.getByText('Create Succcessfuly')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toContainText('The answer got lost');
+  await press(page, 'OK');
+  await page.getByLabel('Account', { exact: true }).selectOption('Banco del Puerto Norte **5678');
   expect(await lastBody(platform, transfer.save)).toMatchObject({
     Id: 0,
     CountryId: { idISOCountry: 'CR' },
@@ -157,6 +163,7 @@ test('an account at JustPay keeps what the lists lack, and is deleted once', asy
   await expect(bank.locator('option')).toHaveText(['Banco Andino', 'Caja Montes Azules']);
   // The bank of the same name and number in the other country is another one.
   await page.getByLabel('Country').selectOption('Chile');
+  await expect(page.getByLabel('Country').locator('option:checked')).toHaveText('Chile');
   await expect(bank).toHaveValue('');
   await expect(page.getByLabel('State')).toHaveValue('');
   await press(page, 'Save');

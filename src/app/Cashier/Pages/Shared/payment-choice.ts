@@ -1,6 +1,6 @@
 import { Component, computed, input, type Signal } from '@angular/core';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
-import { ChoiceField } from '../../../ui/choice-field';
+import { type Choice, ChoiceField } from '../../../ui/choice-field';
 import { LoadProgress } from '../../../ui/load-progress';
 import type { Load } from '../../../ui/player-load';
 import type { Form } from './form';
@@ -66,11 +66,15 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     const [records, chosen] = ['progress' in list ? (list.answer() ?? []) : list, this.chosen()];
     if (chosen === undefined || records.includes(chosen)) return records;
     const key = this.key() ?? this.text();
-    return [chosen, ...records.filter((record) => record[key] !== chosen[key])];
+    const place = records.findIndex((record) => record[key] === chosen[key]);
+    return records.map((record, index) => (index === place ? chosen : record));
   });
-  protected readonly choices = computed(() =>
-    this.records().map((record, place) => ({ value: String(place), text: this.textOf(record) })),
-  );
+  /** What the list lacks stands at -1: if a choice moved the others, the field would show a wrong one. */
+  protected readonly choices = computed(() => {
+    const chosen = this.place() === '-1' ? this.chosen() : undefined;
+    const listed = this.records().map((record, place) => this.choiceOf(record, place));
+    return chosen === undefined ? listed : [this.choiceOf(chosen, -1), ...listed];
+  });
   protected readonly place = computed(() => {
     const chosen = this.chosen();
     return chosen === undefined ? '' : String(this.records().indexOf(chosen));
@@ -80,12 +84,16 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     const problem = form.problems()[this.name()] ?? '';
     const progress = this.load()?.progress();
     const isKnown = progress !== 'loading' && progress !== 'failed' && form.canChoose(this.name());
-    return problem && isKnown && !this.records().length ? this.nothing() : problem;
+    return problem && isKnown && !this.choices().length ? this.nothing() : problem;
   });
 
   protected choose(place: number): void {
     const record = this.records()[place];
     if (record !== undefined) this.payment().form.choose(this.name(), record);
+  }
+
+  private choiceOf(record: NonNullable<F[K]>, place: number): Choice {
+    return { value: String(place), text: this.textOf(record) };
   }
 
   private textOf(record: NonNullable<F[K]>): string {

@@ -3,6 +3,7 @@ import { toObservable } from '@angular/core/rxjs-interop';
 import { defaultIfEmpty, filter, firstValueFrom, type Observable } from 'rxjs';
 import type { Reply } from '../../../../Services/api';
 import { replyInTime } from '../../../../Services/in-time';
+import { failedOutcome } from '../../../../Services/wager-outcome';
 import { type Load, patience, PlayerLoad } from '../../../../ui/player-load';
 import type {
   BankModel,
@@ -16,7 +17,7 @@ import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { type Followers, Form, type Rules } from '../form';
 import { countries, statesOf } from '../form-loads';
-import { type Refusal, refused } from '../verdict';
+import { type Refusal, refused, unknown, type Verdict } from '../verdict';
 
 /** What an account is made of. Records are kept whole, as a list offers them. */
 export interface AccountValues {
@@ -76,8 +77,8 @@ interface Plan<R extends string | number | object> {
   readonly isSettled?: () => boolean;
   readonly save: (changes: Partial<AccountValues>) => Reply<R>;
   readonly remove: () => Reply<R>;
-  readonly verdict: (answer: R) => 'accepted' | Refusal;
-  /** What follows when the server has done it. */
+  readonly verdict: (answer: R) => Verdict;
+  /** Back to the accounts as the server lists them now. */
   readonly done: () => void;
 }
 
@@ -157,13 +158,24 @@ export class AccountDraft<R extends string | number | object> {
     await work().finally(() => this.loadUpdate.set(false));
   }
 
+  /** Whoever saved a new account again after a lost answer would have it twice: the list knows. */
   private async change(request: Reply<R>, success: string): Promise<void> {
-    const answer = await firstValueFrom(replyInTime(request, patience)).catch(() => undefined);
+    const outcome = await this.outcomeOf(request);
     if (this.page.destroyed) return;
-    const outcome = answer ? this.plan.verdict(answer) : refused('Cashier.ErrorGeneric');
-    if (outcome !== 'accepted') return this._message.set(outcome);
-    void this.misc.SetMsjSuccess(success);
+    if (outcome === 'accepted') void this.misc.SetMsjSuccess(success);
+    else if (outcome.is === 'refused') return this._message.set(outcome);
+    else void this.misc.CustomAlert('Cashier.Information', '', 'Cashier.Transfer.ChangeUnknown');
     this.plan.done();
+  }
+
+  private async outcomeOf(request: Reply<R>): Promise<Verdict> {
+    try {
+      const answer = await firstValueFrom(replyInTime(request, patience));
+      const isEmpty = answer === undefined || answer === null || answer === '';
+      return isEmpty ? unknown() : this.plan.verdict(answer);
+    } catch (failure) {
+      return failedOutcome(failure) === 'unknown' ? unknown() : refused('Cashier.ErrorGeneric');
+    }
   }
 }
 

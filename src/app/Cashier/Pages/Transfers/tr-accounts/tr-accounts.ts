@@ -143,9 +143,9 @@ export class TrAccountsComponent implements OnInit {
   });
 
   constructor() {
-    // A saved account keeps its own, also where its bank lists another one first.
+    // A saved account keeps its own, also where its bank lists another one first, or none.
     this.draft.onceListed('CurrencyId', this._CurrencyOfBank.answer, (listed, chosen) =>
-      listed.some(({ Id }) => Id === chosen?.Id) ? chosen : listed[0],
+      listed.some(({ Id }) => Id === chosen?.Id) ? chosen : (listed[0] ?? chosen),
     );
   }
 
