@@ -1,4 +1,12 @@
-import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
+import {
+  ApplicationRef,
+  computed,
+  DestroyRef,
+  effect,
+  inject,
+  signal,
+  untracked,
+} from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { defaultIfEmpty, filter, firstValueFrom, type Observable } from 'rxjs';
 import type { Reply } from '../../../../Services/api';
@@ -84,6 +92,7 @@ interface Plan<R extends string | number | object> {
 
 /** An account while the player works on it: a copy, which only the server's word makes true. */
 export class AccountDraft<R extends string | number | object> {
+  private readonly app = inject(ApplicationRef);
   private readonly misc = inject(CashierMiscService);
   private readonly page = inject(DestroyRef);
   private readonly settled: Observable<boolean>;
@@ -134,6 +143,8 @@ export class AccountDraft<R extends string | number | object> {
 
   async AddUpdateAccount(isNew: boolean): Promise<void> {
     await this.alone(async () => {
+      // The quickest tap comes before the last choice has had its effects.
+      this.app.tick();
       await firstValueFrom(this.settled.pipe(filter(Boolean), defaultIfEmpty(false)));
       if (this.page.destroyed || !this.form.press()) return;
       const success = isNew ? 'Cashier.CreateS' : 'Cashier.UpdateS';
