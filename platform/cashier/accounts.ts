@@ -68,10 +68,11 @@ const harbour: Kept = {
 /** Two players have accounts. Two of them read alike, and differ in their currency. */
 export function openBankAccounts(): SavedAccount[] {
   const accounts = [own, harbour, { ...harbour, Id: 403, CurrencyId: bankCurrencyOf(Usd) }];
-  return ['mdelgado81', 'lsolano'].flatMap((player, index) =>
+  const owners = { mdelgado81: 'Marcos Delgado', lsolano: 'Lucía Solano' };
+  return Object.entries(owners).flatMap(([player, PropetaryName], index) =>
     accounts.map((account) => ({
       player,
-      account: listed({ ...account, Id: account.Id + 10 * index }),
+      account: listed({ ...account, Id: account.Id + 10 * index, PropetaryName }),
     })),
   );
 }

@@ -10,7 +10,7 @@ import { images, type Images } from './images';
     @for (image of images; track image.name) {
       <app-file-field
         placeholder="Cashier.Transfer.UploadFile"
-        [class]="{ 'corner-tl corner-tr': $first, 'corner-bl corner-br': $last }"
+        [class]="$first ? 'corner-tl corner-tr' : $last ? 'corner-bl corner-br' : ''"
         [name]="image.name"
         [label]="image.label"
         [note]="image.note ?? ''"
