@@ -17,11 +17,10 @@ export class TransferDeclaration {
 
   protected readonly notice = computed(() => this.form().values());
   protected readonly letters = computed(() => lettersOf(this.notice()));
-  protected readonly isAccepted = computed(
-    () => this.notice().sworn === declarationIn(this.notice()),
-  );
+  protected readonly declaration = computed(() => declarationIn(this.notice()));
+  protected readonly isAccepted = computed(() => this.notice().sworn === this.declaration());
 
   protected accept(isAccepted: boolean): void {
-    this.form().choose('sworn', isAccepted ? declarationIn(this.notice()) : null);
+    this.form().choose('sworn', isAccepted ? this.declaration() : null);
   }
 }
