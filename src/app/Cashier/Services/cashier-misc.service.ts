@@ -42,6 +42,11 @@ export class CashierMiscService extends NoticationService {
     this.go(Step.Report, false);
   }
 
+  /** For whoever is at the report already: its rows don't tell what was accepted since. */
+  renewReport(): void {
+    if (this.data.StepMenu.value === Step.Report) this.GoReport();
+  }
+
   /** To the methods, also from the page of one. */
   GoDepositHome(): void {
     this.go(Step.Deposits, true);

@@ -92,8 +92,10 @@ export class MoneyRequest<B, R extends NonNullable<unknown>> {
     const [heading, text] = this.plan.elsewhere;
     const tellElsewhere = (): void => {
       if (!press.isOwn) return;
-      if (outcome.is === 'accepted') void this.misc.CustomAlert(heading, about, text);
-      else void this.misc.CustomAlert(heading, about, outcome.text, ...outcome.more);
+      if (outcome.is === 'accepted') {
+        const shown = this.misc.CustomAlert(heading, about, text);
+        void shown.then(() => this.misc.renewReport());
+      } else void this.misc.CustomAlert(heading, about, outcome.text, ...outcome.more);
     };
     if (!isHere) return tellElsewhere();
     // Whoever is on the way out sees the page for a moment, and reads nothing.

@@ -20,7 +20,12 @@ function open(check: () => boolean | Promise<boolean> = () => true) {
   const players = new BehaviorSubject(player);
   const platform = { player, players, base: () => Promise.resolve('/') };
   const sent: { readonly body: object; readonly answer: Subject<Answer> }[] = [];
-  const misc = { SetMsjError: vi.fn(), SetMsjInfo: vi.fn(), CustomAlert: vi.fn() };
+  const misc = {
+    SetMsjError: vi.fn(),
+    SetMsjInfo: vi.fn(),
+    CustomAlert: vi.fn().mockResolvedValue(undefined),
+    renewReport: vi.fn(),
+  };
   const guard: Pick<MoneyGuard, 'run'> = {
     run: (work) => work(new Press(platform as unknown as PlayerRequests)),
   };
@@ -105,6 +110,8 @@ describe('Payment', () => {
     sent[0]?.answer.next({ id: 1 });
     await aMoment();
     expect(misc.CustomAlert.mock.lastCall).toContain('20.00 USD');
+    // That is where the player looks up what got lost.
+    expect(misc.renewReport).toHaveBeenCalledOnce();
     expect(payment._Step()).toBe(0);
     sent[1]?.answer.next({ id: 2 });
     await aMoment();
