@@ -102,6 +102,8 @@ test('a large transfer is sworn for, and its images follow until they arrive', a
   await expect(declaration(page)).toHaveCount(0);
   await paste(page, '20,000.00');
   const [id, reference] = [page.getByLabel('Copia de'), page.getByLabel('Referencia Bancaria')];
+  const accept = page.getByLabel('ACEPTO LA DECLARACIÓN');
+  await accept.check();
   await submit(page).click();
   await expect(declaration(page).getByRole('alert')).toHaveText(/upload the copy of your ID/);
   await id.setInputFiles({ ...image('id.pdf'), mimeType: 'application/pdf' });
@@ -110,8 +112,6 @@ test('a large transfer is sworn for, and its images follow until they arrive', a
   await reference.setInputFiles(image('slip.png'));
 
   // What was sworn for another transfer isn't for this one.
-  const accept = page.getByLabel('ACEPTO LA DECLARACIÓN');
-  await accept.check();
   await page.getByLabel('Transaction Number').fill('000418');
   await expect(accept).not.toBeChecked();
   await submit(page).click();
@@ -122,9 +122,12 @@ test('a large transfer is sworn for, and its images follow until they arrive', a
   await platform.act('switch', { operation: upload, status: 500 });
   await pressTwice(submit(page));
   await expect(progress(page)).toContainText('did not arrive');
+  // An image in a cloud isn't read yet when the player presses.
+  await page.evaluate(() => (Blob.prototype.arrayBuffer = () => new Promise(() => undefined)));
   await page.getByLabel('Soporte').setInputFiles(image('paid.png'));
-  await page.getByRole('button', { name: 'Send the images again' }).click();
+  await pressTwice(page.getByRole('button', { name: 'Send the images again' }));
   await expect(progress(page)).toContainText('have arrived');
+  expect(await platform.received(upload)).toHaveLength(2);
 
   expect(await platform.received(notice)).toMatchObject([
     { body: { Amount: '20000', LetterAmount: 'VEINTE MIL PESO MEXICANO (s)' } },
@@ -179,6 +182,15 @@ test('the images follow a notice whose page was left, and an alert tells that th
   await expect(alert).toContainText('The images of your declaration did not arrive');
   const transaction = (await platform.transactions()).at(-1);
   await expect(alert).toContainText(`# ${transaction?.id}`);
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toBeHidden();
+
+  await platform.act('switch', { operation: upload, status: 500 });
+  await send('000421');
+  await expect(progress(page)).toContainText('did not arrive');
+  await page.getByRole('button', { name: 'New Request' }).click();
+  await expect(alert).toContainText('contact customer service');
+  await expect(page.getByLabel('Transaction Number')).toHaveValue('');
 });
 
 test('a payout by transfer goes to the chosen account, in its currency', async ({

@@ -17,10 +17,11 @@ function notify(call: Call<TransferNotificationDto>): TransferNotificationResult
   const { Deposit, Payout } = EnumTransactionType;
   const type = TransactionType === Payout ? Payout : Deposit;
   if (type === Deposit) {
-    const { transactions } = call.world.cashier;
     // 007 is another one than 7.
+    if (typeof TransactionNumber !== 'string') return { Status: '-1' };
+    const { transactions } = call.world.cashier;
     const isKnown = transactions.some((one) => references.get(one) === TransactionNumber);
-    if (isKnown || typeof TransactionNumber !== 'string') return { Status: isKnown ? '-3' : '-1' };
+    if (isKnown) return { Status: '-3' };
   }
   const found = book(call, type, EnumPaymentMethodTolo.Cash, Account?.Currency?.Id);
   if (typeof found === 'string') return { Status: '-2' };

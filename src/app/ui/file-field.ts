@@ -63,23 +63,31 @@ export class FileField {
   protected readonly refusal = signal('');
   private latest?: File;
 
-  /** Reads it at once: browsers don't send a file that was moved or changed since it was chosen. */
+  /**
+   * Reads it at once: browsers don't send a file that was moved or changed since it was chosen. It counts
+   * before it is read, which takes its time where it lies in a cloud.
+   */
   protected async take(field: HTMLInputElement): Promise<void> {
     const [chosen] = field.files ?? [];
     // The same file is news again.
     field.value = '';
     if (!chosen) return;
     this.latest = chosen;
-    this.file.set(undefined);
     const { name, type } = chosen;
     // Some devices don't know what kind their photos are.
-    if (type && !type.startsWith('image/')) return this.refusal.set('Generics.NoImage');
+    if (type && !type.startsWith('image/')) return this.refuse('Generics.NoImage');
     this.refusal.set('');
+    this.file.set(chosen);
     try {
       const content = await chosen.arrayBuffer();
       if (this.latest === chosen) this.file.set(new File([content], name, { type }));
     } catch {
-      if (this.latest === chosen) this.refusal.set('Generics.FileNotRead');
+      if (this.latest === chosen) this.refuse('Generics.FileNotRead');
     }
+  }
+
+  private refuse(reason: string): void {
+    this.refusal.set(reason);
+    this.file.set(undefined);
   }
 }

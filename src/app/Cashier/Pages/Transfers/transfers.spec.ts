@@ -1,6 +1,7 @@
 import type { TransferNotificationResultDto } from '../../Models/transfers';
 import { refused, unknown, type Verdict } from '../Shared/verdict';
 import { pack } from './tr-deposit/images';
+import { declarationIn, isSworn, newNotice } from './tr-deposit/notice';
 import { verdict } from './verdict';
 
 it.each<[TransferNotificationResultDto, Verdict]>([
@@ -12,6 +13,14 @@ it.each<[TransferNotificationResultDto, Verdict]>([
   [{}, unknown()],
 ])('reads %o as the answer to a transfer', (answer, expected) => {
   expect(verdict(answer)).toEqual(expected);
+});
+
+it('has the player swear anew for an account that was edited', () => {
+  const Account = { Id: 402, Identification: 'C01477920' };
+  const notice = { ...newNotice(), Account, Amount: '20000' };
+  const sworn = { ...notice, sworn: declarationIn(notice) };
+  expect(isSworn(sworn)).toBe(true);
+  expect(isSworn({ ...sworn, Account: { ...Account, Identification: 'C0' } })).toBe(false);
 });
 
 it('names the images of a declaration without the folders that they came from', () => {

@@ -19,9 +19,14 @@ import { type Images, missingIn } from './images';
       @case ('failed') {
         <p class="notice danger" role="alert">{{ 'Cashier.Transfer.ImagesLost' | translate }}</p>
         <app-image-fields [problem]="problem()" [(chosen)]="chosen" />
-        <button class="main-button" type="button" (click)="repeat()">
-          {{ 'Cashier.Transfer.SendImages' | translate }}
-        </button>
+        <div class="next">
+          <button class="main-button" type="button" (click)="repeat()">
+            {{ 'Cashier.Transfer.SendImages' | translate }}
+          </button>
+          <button class="button" type="button" (click)="NewRequest.emit()">
+            {{ 'Cashier.NewRequest' | translate }}
+          </button>
+        </div>
       }
     }
   `,
@@ -36,6 +41,8 @@ import { type Images, missingIn } from './images';
 export class DeclarationProgress implements OnDestroy {
   readonly upload = input.required<DeclarationUpload>();
   readonly again = output<Images>();
+  /** Whoever can't send them needs a way on. */
+  readonly NewRequest = output();
 
   protected readonly chosen = linkedSignal(() => this.upload().images);
   protected readonly problem = signal('');

@@ -63,18 +63,25 @@ export class DeclarationUploads {
   }
 
   /** In the session of the notice: somebody else may be logged in by now. */
-  begin(IdTransaction: number, images: Images, base: string, session: ReturnTokenDto): void {
+  begin(
+    IdTransaction: number,
+    images: Images,
+    base: string,
+    session: ReturnTokenDto,
+    isShown: boolean,
+  ): void {
     const upload = new DeclarationUpload(IdTransaction, images, () => this.tell(IdTransaction));
-    if (this.page.destroyed) upload.leave();
-    else {
+    if (isShown && !this.page.destroyed) {
       this.latest()?.leave();
       this.latest.set(upload);
-    }
+    } else upload.leave();
     const form = pack(images, session.Player);
     void upload.send(this.cashier.UploadDeclarationTransfer(base, IdTransaction, form, session));
   }
 
   repeat(upload: DeclarationUpload, images: Images): void {
+    // A second press comes before the page has changed.
+    if (upload.state() === 'out') return;
     const question = this.requests.ask((base, session) => {
       const form = pack(images, session.Player);
       return this.cashier.UploadDeclarationTransfer(base, upload.IdTransaction, form, session);

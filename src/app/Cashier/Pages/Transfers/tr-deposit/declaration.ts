@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import type { Form } from '../../Shared/form';
 import { ImageFields } from './image-fields';
-import { declarationIn, lettersOf, type Notice } from './notice';
+import { declarationIn, isSworn, lettersOf, type Notice } from './notice';
 
 /** What the player swears about the money of a large transfer, and what proves it. */
 @Component({
@@ -18,7 +18,7 @@ export class TransferDeclaration {
   protected readonly notice = computed(() => this.form().values());
   protected readonly letters = computed(() => lettersOf(this.notice()));
   protected readonly declaration = computed(() => declarationIn(this.notice()));
-  protected readonly isAccepted = computed(() => this.notice().sworn === this.declaration());
+  protected readonly isAccepted = computed(() => isSworn(this.notice()));
 
   protected accept(isAccepted: boolean): void {
     this.form().choose('sworn', isAccepted ? this.declaration() : null);

@@ -30,11 +30,14 @@ export function lettersOf({ Account, Amount }: Notice): string {
   return new LettersConvertion().NumberToLetter(Amount, Account?.CurrencyId?.Currency ?? '');
 }
 
-/** With another account, number or amount it would be another declaration. */
+/** What the declaration says. Also an account that was edited since makes it another one. */
 export function declarationIn(notice: Notice): string {
   const { Account, TransactionNumber } = notice;
-  return [Account?.Id, TransactionNumber, lettersOf(notice)].join(' ');
+  const { Id, PropetaryName, Identification } = Account ?? {};
+  return [Id, PropetaryName, Identification, TransactionNumber, lettersOf(notice)].join(' ');
 }
+
+export const isSworn = (notice: Notice): boolean => notice.sworn === declarationIn(notice);
 
 /** Nobody declares an amount that they may not pay. */
 export function needsDeclaration(
