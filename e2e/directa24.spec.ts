@@ -142,6 +142,8 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await account.pressSequentially('012 345 678');
   await submit(page).click();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
+  // Whoever types on does so behind the figures that are there.
+  await expect(account).toBeFocused();
   await account.pressSequentially('9012345678901');
   await expect(account).toHaveValue('012345678901234567');
   await submit(page).click();
@@ -150,7 +152,7 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await sure(page).check();
   await pressTwice(submit(page));
 
-  await expect(page.locator('.facts')).toContainText(/Faro.*012345678901234567.*150.00 USD/s);
+  await expect(page.locator('.facts')).toContainText(/Faro.* 009.*012345678901234567.*150.00 USD/s);
   expect(await platform.received(payouts)).toMatchObject([
     { body: { CountryCode: 'PE', IdBank: '2', BankAccount: '012345678901234567', Amount: '150' } },
   ]);
