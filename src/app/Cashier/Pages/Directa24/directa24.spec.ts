@@ -28,7 +28,7 @@ it.each<[Directa24ResultDto, Verdict]>([
   [{ StatusCode: -10 }, refused('Cashier.ErrorPendingTransfer')],
   [{ StatusCode: -13 }, refused('Cashier.NotFounds')],
   [{ StatusCode: -14 }, refused(`${errors}ErrorInsertTransaction`)],
-  [{ StatusCode: 0 }, refused(`${errors}GenericError-1`)],
+  [{ StatusCode: 0 }, refused('Cashier.MercadoPago.GenericError-1')],
   [{}, unknown()],
 ])('reads %o as the answer to a payout', (answer, verdict) => {
   expect(payoutVerdict(answer)).toEqual(verdict);
