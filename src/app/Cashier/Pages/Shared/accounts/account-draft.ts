@@ -111,7 +111,9 @@ export class AccountDraft<R extends string | number | object> {
     this._Countries = countries(plan.countries);
     const { rules, followers, isShown = () => true, isSettled = () => true } = plan;
     // Not every country has states.
-    const hasStates = (): boolean => this._States.answer()?.length !== 0;
+    const hasStates = (): boolean =>
+      this._States.answer()?.length !== 0 ||
+      (isShown('CountryId') && !this.form.values().CountryId);
     const isAsked = (name: keyof AccountValues) =>
       isShown(name) && (name !== 'StateId' || hasStates());
     this.form = new Form(() => blank, rules, { StateId: 'CountryId', ...followers }, isAsked);
@@ -142,9 +144,9 @@ export class AccountDraft<R extends string | number | object> {
   }
 
   async AddUpdateAccount(isNew: boolean): Promise<void> {
+    // The quickest tap comes before the last choice has had its effects.
+    this.app.tick();
     await this.alone(async () => {
-      // The quickest tap comes before the last choice has had its effects.
-      this.app.tick();
       await firstValueFrom(this.settled.pipe(filter(Boolean), defaultIfEmpty(false)));
       if (this.page.destroyed || !this.form.press()) return;
       const success = isNew ? 'Cashier.CreateS' : 'Cashier.UpdateS';
