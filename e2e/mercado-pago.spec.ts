@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, logIn, test } from './play.ts';
+import type { Page } from '@playwright/test';
+import { confirm, openMethod, pressTwice, sure } from './pay.ts';
+import { expect, gulls, logIn, pickLines, test } from './play.ts';
 
 const cardPayment = 'cashier/Player/MercadoPagoCreditCardTransaction';
 const invoice = 'cashier/Player/MercadoPagoCreateInvoce';
@@ -10,18 +11,7 @@ const tokens = 'cashier/Provider/CreateToken';
 const available = (page: Page) => page.locator('.balances dd').first();
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 const next = (page: Page) => page.getByRole('button', { name: 'Continue' });
-const sure = (page: Page) => page.getByLabel("I'm sure");
 const type = (page: Page) => page.getByLabel('Transaction Type');
-
-async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals') {
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name: way }).click();
-  await page.getByRole('button', { name: 'Mercado Pago' }).click();
-}
-
-async function pressTwice(button: Locator): Promise<void> {
-  await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
-}
 
 async function openCard(page: Page): Promise<void> {
   await type(page).selectOption('Credit/Debit Card');
@@ -50,7 +40,7 @@ test('a card pays by one token, and stays between the player and the provider', 
     if (!request.url().endsWith(tokens)) sent.push(`${request.url()} ${request.postData()}`);
   });
   await logIn(page);
-  await openMethod(page, 'Deposits');
+  await openMethod(page, 'Deposits', 'Mercado Pago');
   await openCard(page);
   await fillCard(page, '4000 1200');
   await expect(page.getByLabel('MM')).toHaveValue('12');
@@ -101,6 +91,31 @@ test('a card pays by one token, and stays between the player and the provider', 
   expect(await platform.transactions()).toMatchObject([{ state: 2 }, { state: 1 }]);
 });
 
+test('a bet that leaves while the card is looked at goes first, and the player reads it', async ({
+  page,
+  platform,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await logIn(page);
+  const slip = await pickLines(page, gulls);
+  await expect(page.locator('ion-modal')).toBeFocused();
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
+  await openMethod(page, 'Deposits', 'Mercado Pago');
+  await openCard(page);
+  await fillCard(page);
+  await platform.act('switch', { operation: tokens, delay: 2000 });
+  await platform.act('switch', { operation: 'Wager/ConfirmAndPostListProcess', delay: 5000 });
+  await submit(page).click();
+  await slip.getByRole('button', { name: 'Place bet' }).click();
+  const word = page.getByRole('alertdialog').filter({ hasText: 'Nothing was sent' });
+  await expect(word).toContainText('90,000.00 ARS');
+  expect(await platform.received(cardPayment)).toEqual([]);
+  await word.getByRole('button', { name: 'OK' }).click();
+  await expect(slip.locator('.ticket-number')).toBeVisible();
+  await submit(page).click();
+  await expect(page.getByText('Successfully completed transaction')).toBeVisible();
+});
+
 test('a deposit in cash names the method that the player saw, also when the list was late', async ({
   page,
   platform,
@@ -109,7 +124,7 @@ test('a deposit in cash names the method that the player saw, also when the list
   expectedErrors.push(methods);
   await platform.act('switch', { operation: methods, status: 500 });
   await logIn(page);
-  await openMethod(page, 'Deposits');
+  await openMethod(page, 'Deposits', 'Mercado Pago');
   const method = page.getByLabel('Payment Method');
   await next(page).click();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
@@ -142,16 +157,13 @@ test('a deposit in cash names the method that the player saw, also when the list
 
 test('a payout goes to the named account, once it is confirmed', async ({ page, platform }) => {
   await logIn(page);
-  await openMethod(page, 'Withdrawals');
+  await openMethod(page, 'Withdrawals', 'Mercado Pago');
   await page.getByLabel('Mercado Pago Account').fill('marcos@bets.example');
   await page.getByLabel('Amount (ARS)').fill('120000');
   await sure(page).check();
   await pressTwice(submit(page));
   await expect(page.locator('.facts')).toContainText(/Requested\s*Total Payout\s*120,000.00 ARS/);
-  const code = /\d+/.exec((await platform.mails()).at(-1)?.text ?? '')?.[0] ?? '';
-  await page.getByLabel('Enter Confirmation Code').fill(code);
-  await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await confirm(page, platform);
   await page.getByRole('button', { name: 'New Request' }).click();
   await page.getByLabel('Mercado Pago Account').fill('marcos@bets.example');
   await page.getByLabel('Amount (ARS)').fill('120000');
