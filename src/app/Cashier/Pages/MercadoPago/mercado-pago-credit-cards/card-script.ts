@@ -47,7 +47,7 @@ export class CardScript {
 
   /** For each form anew. */
   SetMercadoPagoScript(): void {
-    this.ready = this.setUp().catch(failed);
+    this.ready = inTime(this.setUp(), patience).catch(failed);
   }
 
   /** Nobody waits for it: a payment names the brand of its card only where it is known. */
@@ -78,7 +78,7 @@ export class CardScript {
     question: (script: Mercadopago, tell: (answer?: R) => void) => void,
   ): Promise<R | undefined> {
     const { ready } = this;
-    const script = await inTime(ready, patience);
+    const script = await ready;
     if (!script) {
       // It may be there for the next question.
       if (ready === this.ready) this.SetMercadoPagoScript();

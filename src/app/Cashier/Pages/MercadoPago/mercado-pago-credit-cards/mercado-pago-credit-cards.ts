@@ -95,7 +95,6 @@ export class MercadoPagoCreditCardsComponent {
   private readonly number = computed(() => this._requestCreditCard.form.values().CardNumber);
   protected readonly lastMonth = lastMonth;
   protected readonly shortYear = shortYear;
-  protected readonly fourFigures = (figures: string): string => figures.slice(0, 4);
 
   constructor() {
     effect(() => {

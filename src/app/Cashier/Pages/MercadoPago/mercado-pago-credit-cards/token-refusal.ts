@@ -16,5 +16,7 @@ const problems = {
 
 export function tokenRefusal(cause: CardToken['cause'] = []): Refusal {
   const texts = new Set(cause.map(({ code }) => textOf(problems, code)).filter(Boolean));
-  return refused('Cashier.MercadoPago.GenericError', ...texts);
+  // One message, a line for each: several would lie on one another.
+  const lines = [...texts].flatMap((text) => ['\n', text]);
+  return refused('Cashier.MercadoPago.GenericError', ...lines);
 }
