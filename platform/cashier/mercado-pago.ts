@@ -82,9 +82,9 @@ function payByCard(call: Call<MercadoPagoRequestDto>): MercadoPagoResultDto {
   const card = tokens.get(Token);
   tokens.delete(Token);
   if (!card) return { Status: '-12' };
-  const isMasked =
-    /^\d{4}\*{7,8}\d{4}$/.test(CardNumber) && card.number.endsWith(CardNumber.slice(-4));
-  if (!isMasked) return { Status: '-4' };
+  const { number } = card;
+  const masked = `${number.slice(0, 4)}${'*'.repeat(number.length - 8)}${number.slice(-4)}`;
+  if (CardNumber !== masked) return { Status: '-4' };
   const problem = problemOf(card);
   if (problem && problem !== 'fraud') return { Status: refusedPayments[problem] };
   const found = pay(call, EnumTransactionType.Deposit);

@@ -8,7 +8,8 @@ type Refusals = Readonly<Record<string, string>>;
 const reading =
   (refusals: Refusals, accepted: readonly string[] = ['1']) =>
   ({ Status }: MercadoPagoResultDto): Verdict => {
-    if (!Status) return unknown();
+    // Some servers write their numbers as numbers. One of those may mean anything.
+    if (typeof Status !== 'string' || !Status) return unknown();
     if (accepted.includes(Status)) return 'accepted';
     if (Status.includes('ErrorL')) return overLimit(Status);
     return refused(textOf(refusals, Status) || 'Cashier.MercadoPago.GenericError-1');

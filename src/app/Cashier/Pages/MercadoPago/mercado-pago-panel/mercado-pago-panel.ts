@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, signal, untracked } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerLoad } from '../../../../ui/player-load';
 import type { MercadoPagoPaymentMethodDto } from '../../../Models/mercado-pago';
@@ -48,14 +48,18 @@ export class MercadoPagoPanelComponent {
   protected readonly typeChoice = {
     form: new Form(() => ({ _transactionTypeSelected: undefined as TransactionType | undefined })),
   };
-  protected readonly methodChoice = {
-    form: new Form(() => ({
-      _paymentMethodSelected: undefined as MercadoPagoPaymentMethodDto | undefined,
-    })),
-  };
   protected readonly type = computed(() => this.typeChoice.form.values()._transactionTypeSelected);
+  /** Another type has another choice. */
+  protected readonly methodChoice = computed(() => {
+    this.type();
+    return {
+      form: new Form(() => ({
+        _paymentMethodSelected: undefined as MercadoPagoPaymentMethodDto | undefined,
+      })),
+    };
+  });
   protected readonly method = computed(
-    () => this.methodChoice.form.values()._paymentMethodSelected,
+    () => this.methodChoice().form.values()._paymentMethodSelected,
   );
   /** Of the chosen type, as soon as they are known. */
   protected readonly _paymentMethods = {
@@ -68,17 +72,10 @@ export class MercadoPagoPanelComponent {
     repeat: () => this._TotalpaymentMethods.repeat(),
   };
 
-  constructor() {
-    effect(() => {
-      this.type();
-      untracked(() => this.methodChoice.form.empty());
-    });
-  }
-
   protected GoPaymentMethod(): void {
     if (!this.typeChoice.form.press()) return;
     if (this.type()?.isCard) this._Step.set(1);
-    else if (this.methodChoice.form.press()) this._Step.set(2);
+    else if (this.methodChoice().form.press()) this._Step.set(2);
   }
 
   protected GoStepCero(isBack: boolean): void {
