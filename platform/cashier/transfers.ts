@@ -35,8 +35,8 @@ export const transfers: Readonly<Record<string, Operation>> = {
   'Player/TransferNotificationInsert': post(notify),
   'Player/UploadDeclarationTransfer': post<{ readonly uploadFile?: readonly SentFile[] }>(
     (call) => {
-      const { uploadFile = [] } = call.body;
       transactionOf(call);
+      const { uploadFile = [] } = call.body;
       if (!uploadFile.length || uploadFile.some(({ size }) => !size)) throw new Refusal(400);
       return true;
     },
