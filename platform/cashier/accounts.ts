@@ -65,9 +65,11 @@ const harbour: Kept = {
   Fee: { Fee: 250, FeePercentage: 1.5 },
 };
 
-/** Two players have accounts. Two of them read alike, and differ in their currency. */
-export function openBankAccounts(): SavedAccount[] {
-  const accounts = [own, harbour, { ...harbour, Id: 403, CurrencyId: bankCurrencyOf(Usd) }];
+/** Two players have accounts, each in their own name. */
+export function ownedBy<A extends Numbered & { readonly PropetaryName?: string }>(
+  accounts: readonly A[],
+  listed: (account: A) => A,
+): Owned<A>[] {
   const owners = { mdelgado81: 'Marcos Delgado', lsolano: 'Lucía Solano' };
   return Object.entries(owners).flatMap(([player, PropetaryName], index) =>
     accounts.map((account) => ({
@@ -76,6 +78,10 @@ export function openBankAccounts(): SavedAccount[] {
     })),
   );
 }
+
+/** Two of them read alike, and differ in their currency. */
+export const openBankAccounts = (): SavedAccount[] =>
+  ownedBy([own, harbour, { ...harbour, Id: 403, CurrencyId: bankCurrencyOf(Usd) }], listed);
 
 /** As the player reads it in a list. */
 function listed(account: Kept): Kept {

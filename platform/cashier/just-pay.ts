@@ -8,7 +8,7 @@ import type {
 } from '../../src/app/Cashier/Models/just-pay.ts';
 import type { GenericResultDto } from '../../src/app/Cashier/Models/transactions.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
-import { accountsOf, keep, type Owned } from './accounts.ts';
+import { accountsOf, keep, type Owned, ownedBy } from './accounts.ts';
 import { book, paymentPage, playerOf, transactionOf } from './counter.ts';
 import { accountTypes, bankCurrency, identifications } from './lists.ts';
 import { currencies } from './methods.ts';
@@ -45,7 +45,7 @@ const peru: BankAccountModel = {
   Identification: '07741820',
 };
 
-/** Two players have accounts. Two of them read alike, and differ in their currency. */
+/** Two of them read alike, and differ in their currency. */
 export function openJustPayAccounts(): Owned<BankAccountModel>[] {
   const accounts: BankAccountModel[] = [
     peru,
@@ -61,12 +61,7 @@ export function openJustPayAccounts(): Owned<BankAccountModel>[] {
       TypeIdentificationId: 'PASS',
     },
   ];
-  return ['mdelgado81', 'lsolano'].flatMap((player, index) =>
-    accounts.map((account) => ({
-      player,
-      account: listed({ ...account, Id: account.Id + 10 * index }),
-    })),
-  );
+  return ownedBy(accounts, listed);
 }
 
 function listed(account: BankAccountModel): BankAccountModel {
