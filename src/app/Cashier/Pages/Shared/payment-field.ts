@@ -12,6 +12,7 @@ import { Most } from './most';
     <app-text-field
       [name]="name()"
       [label]="label()"
+      [note]="note()"
       [type]="type()"
       [keys]="keys()"
       [hint]="hint()"
@@ -30,6 +31,8 @@ export class PaymentField<F extends object> {
   readonly name = input.required<keyof F & string>();
   /** The key of its name. */
   readonly label = input.required<string>();
+  /** Stands after the name as it is. */
+  readonly note = input('');
   /** The key of what to type. */
   readonly hint = input('');
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');

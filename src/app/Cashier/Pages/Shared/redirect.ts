@@ -43,16 +43,17 @@ export class Redirect {
   /** The latest payment takes the countdown over. */
   start(Url = ''): void {
     const { pace = 1000 } = this.way;
+    const address = isWebAddress(Url) ? Url : '';
     this.countdown?.unsubscribe();
-    this.address.set(isWebAddress(Url) ? Url : '');
-    this.CountNumber.set(this.address() ? reading : 0);
+    this.address.set(address);
+    this.CountNumber.set(address ? reading : 0);
     this.isOpened.set(false);
     this.countdown = timer(pace, pace)
       .pipe(
         takeWhile(() => this.CountNumber() > 0),
         takeUntilDestroyed(this.page),
       )
-      .subscribe(() => this.step(this.address() ?? ''));
+      .subscribe(() => this.step(address));
   }
 
   /** The player has opened the page by themselves. */
@@ -116,28 +117,30 @@ async function leaveFor(address: string): Promise<void> {
     }
   `,
   styles: `
+    /* It takes the room of what follows it, so that nothing below moves when it ends. */
     .countdown {
       display: flex;
+      grid-area: 1 / 1;
       align-items: center;
       justify-content: space-between;
-      height: var(--bar);
       padding: 0 var(--s3);
       border-radius: var(--radius);
       background: var(--raised);
     }
     .else {
+      grid-area: 1 / 1;
       margin-bottom: var(--s2);
       color: var(--text-quiet);
       text-wrap: pretty;
     }
-    /* It keeps its room, so that nothing below moves when the count ends. */
     .to-come {
+      margin-bottom: calc(var(--s2) + var(--seam) + var(--bar));
       visibility: hidden;
     }
     :host(.earlier) {
       grid-template-columns: minmax(0, 1fr) auto;
       align-items: center;
-      height: var(--bar);
+      height: calc(var(--bar) + var(--s2));
       margin: 0 0 var(--s4);
       border-radius: var(--radius);
       background: var(--raised);

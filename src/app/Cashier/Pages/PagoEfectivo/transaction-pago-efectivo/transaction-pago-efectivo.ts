@@ -58,7 +58,7 @@ export class TransactionPagoEfectivoComponent {
     { lasts: true },
   );
   protected readonly redirect = new Redirect({ target: '_blank', pace: 6000 });
-  /** What the player is to pay: the server doesn't repeat it. */
+  /** As the player asked for it: the answer names no currency. */
   protected readonly requested = signal({ amount: 0, code: '' });
   protected readonly _requestPagoEfectivo = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
