@@ -1,6 +1,6 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EMPTY, tap } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import type { Reply } from '../../../Services/api';
 import { PlayerLoad } from '../../../ui/player-load';
 import { EnumTransactionType } from '../../Models/ids';
@@ -74,6 +74,11 @@ export class GenericLimitsViewComponent {
       })),
   );
 
+  constructor() {
+    // Those of another method or currency are gone with the choice.
+    effect(() => this.DefaultLimit.emit(this._Limits.answer()?.filter(isDefault).at(-1)));
+  }
+
   /** Asks once more, unless an answer is on its way. */
   repeat(): void {
     if (this._Limits.progress() !== 'loading') this._Limits.repeat();
@@ -82,11 +87,9 @@ export class GenericLimitsViewComponent {
   private ask(): Reply<readonly LimitsCustomerDto[]> {
     if (!this.isAsked()) return EMPTY;
     const [method, currency] = [this.IdPaymentMethod(), this.IdCurrency()];
-    return this.requests
-      .ask((base, session) =>
-        this.cashier.GetLimitsOfCustomerByPaymentMethod(base, method, currency, session),
-      )
-      .pipe(tap((rows) => this.DefaultLimit.emit(rows?.filter(isDefault).at(-1))));
+    return this.requests.ask((base, session) =>
+      this.cashier.GetLimitsOfCustomerByPaymentMethod(base, method, currency, session),
+    );
   }
 }
 
