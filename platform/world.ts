@@ -1,9 +1,9 @@
 import type { PlayerAppPushNotifications } from '../src/app/models/app-message.ts';
 import { type Account, openAccounts } from './accounts.ts';
 import type { Applicant } from './applicant.ts';
-import { openBankAccounts } from './cashier/accounts.ts';
-import { firstSights } from './cashier/check-actions.ts';
-import { openJustPayAccounts } from './cashier/just-pay.ts';
+import { openBankAccounts } from './cashier/saved-accounts.ts';
+import { firstSights } from './cashier/sights.ts';
+import { openJustPayAccounts } from './cashier/just-pay-accounts.ts';
 import { payBefore } from './cashier/past.ts';
 import type { Cashier } from './cashier/transaction.ts';
 import { openWallets } from './cashier/wallet.ts';

@@ -6,92 +6,9 @@ import { TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { Refusal } from '../refusal.ts';
 import { playerOf } from './counter.ts';
-import { accountTypes, bankCurrency, identifications } from './lists.ts';
-import { currencyOf } from './methods.ts';
-
-/** What the server keeps of an account, and the client knows nothing of. */
-interface Kept extends AccountDepositModel {
-  readonly VerifiedBy?: string;
-}
-
-/** A bank account of a player. */
-export interface Owned<A extends Numbered> {
-  readonly player: string;
-  readonly account: A;
-}
-interface Numbered {
-  readonly Id: number;
-}
-export type SavedAccount = Owned<Kept>;
+import { bankCurrencyOf, listed, type Numbered, type Owned } from './saved-accounts.ts';
 
 const { Usd, Mxn } = TlIdCurrencyEnum;
-
-const bankCurrencyOf = (id: number) => {
-  const found = currencyOf(id);
-  return found && bankCurrency(found);
-};
-
-const own: Kept = {
-  Id: 401,
-  Alias: 'Savings',
-  Bank: { Id: 1, Name: 'Foundry Savings Bank' },
-  CountryId: { Country: 'United States', idISOCountry: 'US' },
-  StateId: { State: 'Colorado', idISOState: 'CO' },
-  CurrencyId: bankCurrencyOf(Usd),
-  TypeAccountId: accountTypes[1],
-  TypeIdentificationId: identifications[1],
-  Identification: 'C01477920',
-  Account: '0052840017',
-  Address: '14 Foundry Street',
-  Email: 'mdelgado81@example.com',
-  Swift: 'FSBKUS55',
-  PropetaryName: 'Marcos Delgado',
-  PropetaryAddress: '14 Foundry Street',
-  Description: 'Payouts to my own account',
-  Fee: { Fee: 15, FeePercentage: 1.5 },
-  VerifiedBy: 'branch 12',
-};
-const harbour: Kept = {
-  ...own,
-  Id: 402,
-  Alias: 'Pesos',
-  Bank: { Id: 2, Name: 'Banco del Puerto Norte' },
-  CountryId: { Country: 'Mexico', idISOCountry: 'MX' },
-  StateId: { State: 'Sinaloa', idISOState: 'SIN' },
-  // Not the one that its bank lists first.
-  CurrencyId: bankCurrencyOf(Mxn),
-  Account: '7730014417',
-  Sinpe_Clabe: '002730077300144174',
-  Fee: { Fee: 250, FeePercentage: 1.5 },
-};
-
-/** Two players have accounts, each in their own name. */
-export function ownedBy<A extends Numbered & { readonly PropetaryName?: string }>(
-  accounts: readonly A[],
-  listed: (account: A) => A,
-): Owned<A>[] {
-  const owners = { mdelgado81: 'Marcos Delgado', lsolano: 'Lucía Solano' };
-  return Object.entries(owners).flatMap(([player, PropetaryName], index) =>
-    accounts.map((account) => ({
-      player,
-      account: listed({ ...account, Id: account.Id + 10 * index, PropetaryName }),
-    })),
-  );
-}
-
-/** Two of them read alike, and differ in their currency. */
-export const openBankAccounts = (): SavedAccount[] =>
-  ownedBy([own, harbour, { ...harbour, Id: 403, CurrencyId: bankCurrencyOf(Usd) }], listed);
-
-/** As the player reads it in a list. */
-function listed(account: Kept): Kept {
-  const { Bank, Account = '', CurrencyId } = account;
-  return {
-    ...account,
-    Details: `${Bank?.Name ?? 'Account'} **${Account.slice(-4)}`,
-    Currency: CurrencyId && { Id: CurrencyId.Id },
-  };
-}
 
 export function accountsOf<A extends Numbered>(call: Call<unknown>, all: readonly Owned<A>[]): A[] {
   const { name } = playerOf(call);

@@ -1,30 +1,11 @@
 import {
   CheckAction,
-  IdDolarDolar,
   type RequestMessagePayment,
   type ResultMessagePayment,
 } from '../../src/app/Cashier/Models/check-action.ts';
-import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import type { Call } from '../operation.ts';
 import { playerOf } from './counter.ts';
-
-/** What a player finds when they open a method. */
-export const sights = ['form', 'message', 'notice', 'provider'] as const;
-export type Sight = (typeof sights)[number];
-
-const { Deposit, Payout } = EnumTransactionType;
-
-/** The sights of the pages that ask first, by method and way, as each world starts. */
-export const firstSights: readonly (readonly [page: string, Sight])[] = [
-  [pageOf(EnumPaymentMethodTolo.Zelle, Deposit), 'form'],
-  [pageOf(EnumPaymentMethodTolo.Zelle, Payout), 'form'],
-  [pageOf(IdDolarDolar, Deposit), 'provider'],
-  [pageOf(IdDolarDolar, Payout), 'message'],
-];
-
-export function pageOf(method: number, type: number): string {
-  return `${method} ${type}`;
-}
+import { pageOf } from './sights.ts';
 
 export function checkAction(call: Call<RequestMessagePayment>): ResultMessagePayment {
   playerOf(call);

@@ -1,73 +1,19 @@
 import { EnumPaymentMethodTolo, EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import type {
   BankAccountModel,
-  BanksDetails,
   JustPayResultDto,
   PayoutTransactionJustPay,
   RequestJustPayDetails,
 } from '../../src/app/Cashier/Models/just-pay.ts';
 import type { GenericResultDto } from '../../src/app/Cashier/Models/transactions.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
-import { accountsOf, keep, type Owned, ownedBy } from './accounts.ts';
+import { accountsOf, keep } from './accounts.ts';
 import { book, paymentPage, playerOf, transactionOf } from './counter.ts';
-import { accountTypes, bankCurrency, identifications } from './lists.ts';
-import { currencies } from './methods.ts';
+import { banks, currencyBy, listed } from './just-pay-accounts.ts';
+import { accountTypes, identifications } from './saved-accounts.ts';
 import type { Transaction } from './transaction.ts';
 
 const { JustPay } = EnumPaymentMethodTolo;
-
-/** Two of them read alike, and have the same number in their countries. */
-const banks: readonly BanksDetails[] = [
-  { id: 1, name: 'Banco Andino', country: 'PE' },
-  { id: 2, name: 'Caja Montes Azules', country: 'PE' },
-  { id: 1, name: 'Banco Andino', country: 'CL' },
-  { id: 3, name: 'Banca Ribera', country: 'CL' },
-];
-
-function currencyBy(code: string | undefined) {
-  const found = currencies.find(({ Code }) => Code === code);
-  return found && bankCurrency(found);
-}
-
-const peru: BankAccountModel = {
-  Id: 601,
-  IsActive: 1,
-  CountryId: { Country: 'Peru', idISOCountry: 'PE' },
-  StateId: { State: 'Lima', idISOState: 'LIM' },
-  Bank: banks[0],
-  Account: '19100774182',
-  Email: 'mdelgado81@example.com',
-  CurrencyId: currencyBy('PEN'),
-  PropetaryName: 'Marcos Delgado',
-  TypeAccountId: 'SAV',
-  // None that the lists know.
-  TypeIdentificationId: 'DNI',
-  Identification: '07741820',
-};
-
-/** Two of them read alike, and differ in their currency. */
-export function openJustPayAccounts(): Owned<BankAccountModel>[] {
-  const accounts: BankAccountModel[] = [
-    peru,
-    { ...peru, Id: 602, CurrencyId: currencyBy('USD') },
-    {
-      ...peru,
-      Id: 603,
-      CountryId: { Country: 'Chile', idISOCountry: 'CL' },
-      StateId: { State: 'Santiago', idISOState: 'RM' },
-      Bank: banks[3],
-      Account: '00220095511',
-      CurrencyId: currencyBy('CLP'),
-      TypeIdentificationId: 'PASS',
-    },
-  ];
-  return ownedBy(accounts, listed);
-}
-
-function listed(account: BankAccountModel): BankAccountModel {
-  const { Bank, Account = '' } = account;
-  return { ...account, Details: `${Bank?.name ?? ''} **${Account.slice(-4)}` };
-}
 
 /** Types come by their descriptions, and are kept by their codes. */
 function stored({ Currency, ...account }: BankAccountModel, Id: number): BankAccountModel {

@@ -1,9 +1,4 @@
-import type {
-  BankModel,
-  CurrencyDto,
-  TypeAccountModel,
-  TypeIdentificationModel,
-} from '../../src/app/Cashier/Models/banks.ts';
+import type { BankModel, CurrencyDto } from '../../src/app/Cashier/Models/banks.ts';
 import type {
   CurrencyToloDto,
   ExchangeRateDto,
@@ -15,7 +10,8 @@ import type { PaymentMethodDto } from '../../src/app/Cashier/Models/payment-meth
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { countries, statesOf } from '../places.ts';
 import { playerOf } from './counter.ts';
-import { currencies, type Currency, currencyOf, methods } from './methods.ts';
+import { currencies, currencyOf, methods } from './methods.ts';
+import { accountTypes, bankCurrency, identifications } from './saved-accounts.ts';
 
 function customerOf(call: Call): CustomerModel {
   const { details } = playerOf(call);
@@ -33,16 +29,6 @@ function customerOf(call: Call): CustomerModel {
   };
 }
 
-export const identifications: readonly TypeIdentificationModel[] = [
-  { Code: 'ID', Description: 'Identity card' },
-  { Code: 'PASS', Description: 'Passport' },
-  { Code: 'DRV', Description: 'Driving licence' },
-];
-export const accountTypes: readonly TypeAccountModel[] = [
-  { Code: 'CHK', Description: 'Checking account' },
-  { Code: 'SAV', Description: 'Savings account' },
-];
-
 const { Usd, Mxn } = TlIdCurrencyEnum;
 /** One of them takes no transfers yet. */
 const banks = [
@@ -50,18 +36,6 @@ const banks = [
   { id: 2, name: 'Banco del Puerto Norte', currencies: [Usd, Mxn] },
   { id: 3, name: 'Cooperativa del Valle', currencies: [] },
 ];
-
-export const bankCurrency = ({
-  id,
-  Code,
-  Description,
-  spoken = Description,
-}: Currency): CurrencyDto => ({
-  Id: id,
-  Description,
-  Currency: spoken,
-  Symbol: Code === 'PEN' ? 'S/' : '$',
-});
 
 /** In US dollars. */
 const presets = [25, 50, 100, 250, 500];

@@ -5,8 +5,8 @@ import { TransactionStatus as State } from '../../src/app/Cashier/Models/transac
 import type { Account } from '../accounts.ts';
 import type { Mail } from '../mail.ts';
 import type { Card } from './bank.ts';
-import type { Sight } from './check-actions.ts';
-import type { Owned, SavedAccount } from './accounts.ts';
+import type { Sight } from './sights.ts';
+import type { Owned, SavedAccount } from './saved-accounts.ts';
 import type { StoredCard } from './wallet.ts';
 
 export interface Transaction {

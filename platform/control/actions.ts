@@ -1,7 +1,7 @@
 import type { Play } from '../../src/app/models/wager-compile.ts';
 import type { Account } from '../accounts.ts';
 import { brands } from '../brands.ts';
-import type { Sight } from '../cashier/check-actions.ts';
+import type { Sight } from '../cashier/sights.ts';
 import { settle } from '../cashier/desk.ts';
 import { noteOf } from '../cashier/report.ts';
 import type { Transaction } from '../cashier/transaction.ts';

@@ -1,6 +1,6 @@
 import { EnumTransactionType } from '../../src/app/Cashier/Models/ids.ts';
 import { TransactionStatus } from '../../src/app/Cashier/Models/transactions.ts';
-import { type Sight, sights } from '../cashier/check-actions.ts';
+import { type Sight, sights } from '../cashier/sights.ts';
 import { wallets } from '../cashier/coins.ts';
 import { currencyOf, nameOf } from '../cashier/methods.ts';
 import { titleOf } from '../cashier/desk.ts';
