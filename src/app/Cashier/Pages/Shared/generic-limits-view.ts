@@ -75,8 +75,12 @@ export class GenericLimitsViewComponent {
   );
 
   constructor() {
-    // Those of another method or currency are gone with the choice.
-    effect(() => this.DefaultLimit.emit(this._Limits.answer()?.filter(isDefault).at(-1)));
+    // Those of another method or currency are gone with the choice. A payment that has none to ask for
+    // brings its own.
+    effect(() => {
+      const limits = this._Limits.answer();
+      if (this.isAsked()) this.DefaultLimit.emit(limits?.filter(isDefault).at(-1));
+    });
   }
 
   /** Asks once more, unless an answer is on its way. */
