@@ -66,6 +66,22 @@ export function refusalOf({ StatusCode, Message }: GenericResultDto): Refusal | 
   return text ? refused(text) : undefined;
 }
 
+/**
+ * Of servers that answer with a status in words: "1", the name of a limit, or a refusal that the provider
+ * has a text for, by its key.
+ */
+export function statusVerdict(refusals: Readonly<Record<string, string>>) {
+  return ({ Status = '' }: { readonly Status?: string }): Verdict => {
+    // Whoever is told that a number 1 has failed pays twice.
+    const status = String(Status);
+    if (!status) return unknown();
+    if (status.includes('ErrorL')) return overLimit(status);
+    return status === '1'
+      ? 'accepted'
+      : refused(textOf(refusals, status) || 'Cashier.ErrorGeneric');
+  };
+}
+
 /** Of providers that tell little: all else is told by its number, for customer service. */
 export function plainVerdict({ StatusCode, Message }: GenericResultDto): Verdict {
   switch (StatusCode) {
