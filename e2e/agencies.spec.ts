@@ -70,6 +70,24 @@ for (const [name, operation, told] of [
   });
 }
 
+test('whoever leaves before the answer comes is told what to pay with', async ({
+  page,
+  platform,
+}) => {
+  await logIn(page);
+  await openAgency(page, 'Deposits', 'MoneyGram');
+  await fill(page, '150');
+  const operation = 'cashier/Player/MoneyGramDeposit';
+  await platform.act('switch', { operation, delay: 1500 });
+  const isOut = page.waitForRequest(`**/${operation}`);
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await isOut;
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toContainText(
+    /Pin\/Ref: 00\d+\s*Total Deposit: 155.50 USD\s*Receiver: \w+/,
+  );
+});
+
 for (const [name, operation, place] of [
   ['Ria', 'cashier/Player/RequestPayoutRia', { City: 'Wolverton', ZipCode: '80203' }],
   ['MoneyGram', 'cashier/Player/RequestPayoutMoneyGram', { City: 'Wolverton' }],

@@ -74,6 +74,12 @@ test('a mobile deposit keeps to the limits of its service, and is confirmed by i
   });
   expect(await platform.transactions()).toHaveLength(2);
 
+  await page.getByRole('button', { name: 'New Request' }).click();
+  await fill();
+  await amount(page).fill('500.01');
+  await submit(page).click();
+  await expect(page.getByText('Max deposit is 500 USD')).toBeVisible();
+
   const code = await followMessage(page, platform);
   const [reference, confirm] = [
     page.getByLabel('Reference code'),
@@ -92,6 +98,16 @@ test('a mobile deposit keeps to the limits of its service, and is confirmed by i
   expect(await platform.transactions()).toMatchObject([{ state: 6 }, { state: 1 }]);
   await page.getByRole('button', { name: 'Go To Report' }).click();
   await expect(page.getByRole('listitem').first()).toContainText(/Mobile Payment.*Pending/s);
+});
+
+test('a banner that comes late moves nothing that can be pressed', async ({ page, platform }) => {
+  await logIn(page);
+  await platform.act('switch', { operation: 'cashier/Player/GetPaymentBanners', delay: 3000 });
+  await openMethod(page, 'Deposits', 'Mobile Payments');
+  await expect(sure(page)).toBeVisible();
+  const place = await sure(page).boundingBox();
+  await page.waitForTimeout(3000);
+  expect(await sure(page).boundingBox()).toEqual(place);
 });
 
 test('a mobile payout has an address alone, and leads back to the payouts', async ({

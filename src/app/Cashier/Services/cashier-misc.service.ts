@@ -32,6 +32,14 @@ export class CashierMiscService extends NoticationService {
     return `${serverPath}images/logo/logo_${brands[id] ?? 'default'}.png`;
   }
 
+  /** As a message shows them, below what it says. */
+  linesOf(facts: readonly { readonly label: string; readonly value?: string }[]): string {
+    const lines = facts.map(
+      ({ label, value }) => value && `\n${this.named(label).trim()}: ${value}`,
+    );
+    return lines.some(Boolean) ? `\n${lines.join('')}` : '';
+  }
+
   /** Why a server has said no. */
   tellRefusal({ text, more, isWarning }: Refusal): void {
     if (isWarning) void this.SetMsjWarning(text);

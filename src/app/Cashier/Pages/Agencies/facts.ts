@@ -1,3 +1,4 @@
+import { AmountPipe } from '../../../Pipes/amount.pipe';
 import type { ShieldResultModel } from '../../Models/agencies';
 import type { Agency } from './agencies';
 
@@ -12,12 +13,25 @@ export const sumsOf = ({ Amount, Fee, Total }: ShieldResultModel) =>
     ['TotalDep', Total],
   ] as const;
 
-export const factsOf = (result: ShieldResultModel, { namesBranch }: Agency) =>
+const receiverOf = (result: ShieldResultModel, { namesBranch }: Agency) =>
   [
     ['Receives', result.Receives],
     ['CountryReceiver', result.CountryReceiver?.Country],
     ['StateReceiver', result.StateReceiver?.State],
     ['Agency', namesBranch ? result.Agency : undefined],
+  ] as const;
+
+/** Nobody can pay without these. */
+export const leastOf = (result: ShieldResultModel, agency: Agency) =>
+  [
+    ['Pin-1', result.Document],
+    ['TotalDep', `${new AmountPipe().transform(result.Total)} USD`],
+    ...receiverOf(result, agency),
+  ] as const;
+
+export const factsOf = (result: ShieldResultModel, agency: Agency) =>
+  [
+    ...receiverOf(result, agency),
     ['ASender', result.Sender],
     ['FName', result.FirstName],
     ['LName', result.LastName],

@@ -25,10 +25,10 @@ interface Actions {
 /** Where a deposit goes to: what is known of it. */
 export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProviders> = {}) =>
   [
-    { label: 'Cashier.MobilePayment.AccountName', text: AccountName ?? '' },
-    { label: 'Cashier.MobilePayment.Email', text: Email ?? '' },
-    { label: 'Cashier.MobilePayment.Phone', text: Phone ?? '' },
-  ].filter(({ text }) => text);
+    { label: 'Cashier.MobilePayment.AccountName', value: AccountName ?? '' },
+    { label: 'Cashier.MobilePayment.Email', value: Email ?? '' },
+    { label: 'Cashier.MobilePayment.Phone', value: Phone ?? '' },
+  ].filter(({ value }) => value);
 
 /** What follows an accepted request. The code that confirms it comes with the way to another page. */
 @Component({
@@ -54,7 +54,7 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
       @if (!actions().isPayout) {
         <div class="group">{{ 'Cashier.MobilePayment.Info' | translate }}</div>
         @for (fact of account(); track fact.label) {
-          <div appCopyRow [label]="fact.label" [text]="fact.text"></div>
+          <div appCopyRow [label]="fact.label" [text]="fact.value"></div>
         }
       }
     </dl>

@@ -24,6 +24,7 @@ function open(check: () => boolean | Promise<boolean> = () => true) {
     SetMsjError: vi.fn(),
     SetMsjInfo: vi.fn(),
     CustomAlert: vi.fn().mockResolvedValue(undefined),
+    linesOf: () => '',
     renewReport: vi.fn(),
   };
   const guard: Pick<MoneyGuard, 'run'> = {

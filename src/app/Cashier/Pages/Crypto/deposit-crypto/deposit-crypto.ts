@@ -68,6 +68,10 @@ export class DepositCryptoComponent {
     }),
     verdict,
     accepted: (_answer, request) => this.requested.set(coinOf(this._Coins, request)),
+    toPay: ({ Address }, request) => [
+      { label: 'Cashier.PaymentMethod', value: coinOf(this._Coins, request)?.Name },
+      { label: 'Cashier.CreditAddress', value: Address },
+    ],
   });
   protected readonly _CryptoResult = this._CryptoRequest.result;
 }
