@@ -14,7 +14,7 @@ import { PaymentField } from '../Shared/payment-field';
 import { PaymentForm } from '../Shared/payment-form';
 import { PaymentResult } from '../Shared/payment-result';
 import { agencies, type Agency, depositVerdict, payoutVerdict } from './agencies';
-import { factsOf, leastOf, sumsOf } from './facts';
+import { factsOf, neededOf, sumsOf } from './facts';
 import { fillInHome } from './home-address';
 
 interface Transfer {
@@ -83,7 +83,7 @@ export class AgencyTransfer {
     toPay: (result) =>
       this.isPayout
         ? []
-        : leastOf(result, this.agency).map(([name, value]) => ({ label: this.text(name), value })),
+        : neededOf(result, this.agency).map(([name, value]) => ({ label: this.text(name), value })),
   });
   protected readonly _ShieldResult = this._ShieldRequest.result;
   protected readonly _CountryList = countries();

@@ -22,7 +22,7 @@ const receiverOf = (result: ShieldResultModel, { namesBranch }: Agency) =>
   ] as const;
 
 /** Nobody can pay without these. */
-export const leastOf = (result: ShieldResultModel, agency: Agency) =>
+export const neededOf = (result: ShieldResultModel, agency: Agency) =>
   [
     ['Pin-1', result.Document],
     ['TotalDep', `${new AmountPipe().transform(result.Total)} USD`],
