@@ -51,7 +51,17 @@ interface Choice {
       <app-loading-text />
     }
   `,
-  styles: ':host { display: grid; gap: var(--seam); min-width: 0; }',
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--seam);
+      min-width: 0;
+    }
+    /* as high as the button that takes its place */
+    app-loading-text {
+      padding-top: var(--s3);
+    }
+  `,
 })
 export class BonusComponent {
   private readonly cashier = inject(CashierService);
