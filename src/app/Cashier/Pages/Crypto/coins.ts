@@ -43,11 +43,3 @@ export function offeredCoins(way: 'deposit' | 'payout'): readonly CoinsDto[] {
       Img: data.GetImgOfPaymentMethod(IdPaymentMethod),
     }));
 }
-
-/** The coin of a request that has left. */
-export function coinOf(
-  offered: readonly CoinsDto[],
-  request: Pick<CoinsDto, 'IdPaymentMethod'> | undefined,
-): CoinsDto | undefined {
-  return offered.find(({ IdPaymentMethod }) => IdPaymentMethod === request?.IdPaymentMethod);
-}

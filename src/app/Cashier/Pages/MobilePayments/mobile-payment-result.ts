@@ -3,23 +3,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import type { ThirdPartyProviders } from '../../Models/mobile-payments';
 import { CopyRow } from '../Shared/copy-row';
+import type { Payment } from '../Shared/payment';
 
-/** What was asked for: the server repeats nothing of it. */
-export interface Requested {
+export interface MobilePaymentForm {
   /** The service by which it is paid. */
-  readonly provider?: ThirdPartyProviders;
-  readonly amount: number;
-  /** The code of its currency. */
-  readonly currency: string;
+  readonly Provider: ThirdPartyProviders | undefined;
+  readonly Amount: string;
   /** The player's own. */
-  readonly account: string;
-}
-
-/** Both lead away from here. */
-interface Actions {
-  readonly isPayout: boolean;
-  NewRequest(): void;
-  GoHome(): void;
+  readonly SenderAccount: string;
 }
 
 /** Where a deposit goes to: what is known of it. */
@@ -39,19 +30,19 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
       <h2 #title tabindex="-1">{{ 'Cashier.PaymentInfo' | translate }}</h2>
     </div>
     <p class="notice">{{ 'Cashier.MobilePayment.CodeSent' | translate }}</p>
-    @let payment = requested();
+    @let sum = payment().sum();
     <dl class="facts">
-      @if (payment.provider?.Name; as name) {
+      @if (requested().Provider?.Name; as name) {
         <dt>{{ 'Cashier.JustPay.TypePayment' | translate }}</dt>
         <dd>{{ name | translate }}</dd>
       }
       <dt>{{ 'Cashier.Amount' | translate }}</dt>
       <dd class="sum">
-        {{ payment.amount | amount }} <small>{{ payment.currency }}</small>
+        {{ sum.amount | amount }} <small>{{ sum.currency }}</small>
       </dd>
       <dt>{{ ownAccount() | translate }}</dt>
-      <dd>{{ payment.account }}</dd>
-      @if (!actions().isPayout) {
+      <dd>{{ requested().SenderAccount }}</dd>
+      @if (!payment().isPayout) {
         <div class="group">{{ 'Cashier.MobilePayment.Info' | translate }}</div>
         @for (fact of account(); track fact.label) {
           <div appCopyRow [label]="fact.label" [text]="fact.value"></div>
@@ -59,23 +50,24 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
       }
     </dl>
     <div class="next">
-      <button class="main-button" type="button" (click)="actions().NewRequest()">
+      <button class="main-button" type="button" (click)="payment().NewRequest()">
         {{ 'Cashier.NewRequest' | translate }}
       </button>
-      <button class="button" type="button" (click)="actions().GoHome()">
+      <button class="button" type="button" (click)="payment().GoHome()">
         {{ 'Cashier.Home' | translate }}
       </button>
     </div>
   `,
 })
-export class MobilePaymentResult {
+export class MobilePaymentResult<B, R extends NonNullable<unknown>> {
   private readonly title = viewChild.required<ElementRef<HTMLElement>>('title');
 
-  readonly actions = input.required<Actions>();
-  readonly requested = input.required<Requested>();
+  readonly payment = input.required<Payment<MobilePaymentForm, B, R>>();
+  /** What was asked for: the server repeats nothing of it. */
+  readonly requested = input.required<MobilePaymentForm>();
   /** The key of the name that the player's own account has. */
   readonly ownAccount = input.required<string>();
-  protected readonly account = computed(() => accountOf(this.requested().provider));
+  protected readonly account = computed(() => accountOf(this.requested().Provider));
 
   constructor() {
     // The button that had the focus has gone.

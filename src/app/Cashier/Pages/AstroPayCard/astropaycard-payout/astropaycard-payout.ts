@@ -1,6 +1,5 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import type { CountryDto } from '../../../Models/customer';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import type { GenericResultDto } from '../../../Models/transactions';
@@ -18,21 +17,11 @@ import { refusalOf, refused, unknown, type Verdict } from '../../Shared/verdict'
 /** Pays out to whoever holds an AstroPay Card. */
 @Component({
   selector: 'app-astropaycard-payout',
-  imports: [
-    AmountPipe,
-    PaymentAmount,
-    PaymentChoice,
-    PaymentField,
-    PaymentForm,
-    PaymentResult,
-    TranslatePipe,
-  ],
+  imports: [PaymentAmount, PaymentChoice, PaymentField, PaymentForm, PaymentResult, TranslatePipe],
   templateUrl: './astropaycard-payout.html',
 })
 export class AstropaycardPayoutComponent {
   protected readonly _CountryList = countries();
-  /** What the code confirms: the server doesn't repeat it. */
-  protected readonly requested = signal(0);
   protected readonly _requestAstroPay = new Payment({
     _IdTransactionType: EnumTransactionType.Payout,
     _IdPaymentMethod: () => EnumPaymentMethodTolo.AstroPayCard,
@@ -53,7 +42,6 @@ export class AstropaycardPayoutComponent {
     operation: inject(CashierService).AstroPayCardRequestPayout,
     body: (form, { IdSite }) => ({ IdCurrency: TlIdCurrencyEnum.Usd, ...form, IdSite }),
     verdict,
-    accepted: (_answer, { Amount }) => this.requested.set(Number(Amount)),
   });
   protected readonly _resultTransaction = this._requestAstroPay.result;
 }

@@ -1,7 +1,6 @@
-import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { Component, effect, inject, input, output, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../../environments/environment';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { stored } from '../../../../Services/stored';
 import { LoadProgress } from '../../../../ui/load-progress';
 import { packSecurityCode } from '../../../control-data';
@@ -28,7 +27,6 @@ const method = EnumPaymentMethodTolo.CreditCard;
 @Component({
   selector: 'app-creditcard-deposit',
   imports: [
-    AmountPipe,
     BonusComponent,
     CardField,
     CardHolder,
@@ -51,8 +49,6 @@ export class CreditcardDepositComponent {
   readonly GoWallet = output<true>();
 
   protected readonly _customerDetails = customerDetails();
-  /** Of the last deposit, which the server doesn't repeat. */
-  protected readonly paid = signal(0);
   protected readonly _requestTransaction = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
     _IdPaymentMethod: () => method,
@@ -78,7 +74,6 @@ export class CreditcardDepositComponent {
       };
     },
     verdict: depositVerdict,
-    accepted: (_answer, { Amount }) => this.paid.set(Number(Amount)),
     home: () => this.leave(),
   });
   protected readonly _resultTransaction = this._requestTransaction.result;

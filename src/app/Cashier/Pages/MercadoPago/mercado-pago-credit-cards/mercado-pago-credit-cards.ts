@@ -1,15 +1,5 @@
-import {
-  Component,
-  computed,
-  effect,
-  ElementRef,
-  inject,
-  output,
-  signal,
-  untracked,
-} from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, output, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
 import { CashierService } from '../../../Services/cashier.service';
@@ -30,7 +20,6 @@ import { tokenRefusal } from './token-refusal';
 @Component({
   selector: 'app-mercado-pago-credit-cards',
   imports: [
-    AmountPipe,
     BonusComponent,
     CardField,
     Marked,
@@ -52,8 +41,6 @@ export class MercadoPagoCreditCardsComponent {
   /** Back to the choice. */
   readonly GoBackComponent = output<true>();
 
-  /** By the last deposit, which the server doesn't repeat. */
-  protected readonly paid = signal(0);
   protected readonly _requestCreditCard = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
     _IdPaymentMethod: () => EnumPaymentMethodTolo.MercadoPago,
@@ -87,7 +74,6 @@ export class MercadoPagoCreditCardsComponent {
       Token: this.token,
     }),
     verdict: cardVerdict,
-    accepted: (_answer, { Amount }) => this.paid.set(Number(Amount)),
     home: () => this.GoBackComponent.emit(true),
   });
   protected readonly _result = this._requestCreditCard.result;

@@ -1,8 +1,7 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { stored } from '../../../../Services/stored';
 import { PlayerLoad } from '../../../../ui/player-load';
 import type { CurrencyToloDto } from '../../../Models/currencies';
@@ -32,7 +31,6 @@ interface PagoEfectivoDeposit {
 @Component({
   selector: 'app-transaction-pago-efectivo',
   imports: [
-    AmountPipe,
     BonusComponent,
     PayingNetworks,
     PaymentAmount,
@@ -58,8 +56,6 @@ export class TransactionPagoEfectivoComponent {
     { lasts: true },
   );
   protected readonly redirect = new Redirect({ target: '_blank', pace: 6000 });
-  /** As the player asked for it: the answer names no currency. */
-  protected readonly requested = signal({ amount: 0, code: '' });
   protected readonly _requestPagoEfectivo = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
     _IdPaymentMethod: () => EnumPaymentMethodTolo.PagoEfectivo,
@@ -80,13 +76,7 @@ export class TransactionPagoEfectivoComponent {
       BonusSelected,
     }),
     verdict,
-    accepted: ({ data }, { amount, IdCurrency }) => {
-      const currency = [dollars, ...(this._Currencies.answer() ?? [])].find(
-        ({ Id }) => Id === IdCurrency,
-      );
-      this.requested.set({ amount: Number(amount), code: currency?.Code ?? '' });
-      this.redirect.start(data?.cipUrl);
-    },
+    accepted: ({ data }) => this.redirect.start(data?.cipUrl),
   });
   protected readonly _resultTransaction = this._requestPagoEfectivo.result;
 

@@ -1,6 +1,5 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { LoadProgress } from '../../../../ui/load-progress';
 import { CheckAction } from '../../../Models/check-action';
 import type { PresetAmountDepositModel } from '../../../Models/currencies';
@@ -23,7 +22,6 @@ const [method, currency] = [EnumPaymentMethodTolo.Zelle, TlIdCurrencyEnum.Usd];
 @Component({
   selector: 'app-zelle-deposit',
   imports: [
-    AmountPipe,
     BonusComponent,
     ContactMessage,
     CopyRow,
@@ -46,8 +44,6 @@ export class ZelleDepositComponent {
   );
   /** On its way together with the check: the form needs both. */
   protected readonly _presetAmounts = presetAmounts(method, currency);
-  /** What the player has to send. */
-  protected readonly requested = signal(0);
   protected readonly _zelleRequest = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
     _IdPaymentMethod: () => method,
@@ -62,7 +58,6 @@ export class ZelleDepositComponent {
       BonusSelected,
     }),
     verdict,
-    accepted: (_answer, { Amount }) => this.requested.set(Number(Amount)),
     success: 'Cashier.Zelle.SucccessRequest',
   });
   protected readonly _zelleResult = this._zelleRequest.result;
