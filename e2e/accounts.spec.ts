@@ -139,9 +139,7 @@ test('a payout goes to the account as it is stored, in its currency, after an ed
   await origin(page).selectOption('0');
   await expect(page.getByLabel('Amount (PEN)')).toHaveValue('400.00');
   await pressTwice(submit);
-  await expect(page.locator('.facts')).toContainText(
-    /400.00 Peruvian sol\s*Account\s*Banco Andino/,
-  );
+  await expect(page.locator('.facts')).toContainText(/400.00 PEN\s*Account\s*Banco Andino/);
   await confirm(page, platform);
   expect(await platform.received(justPay.payout)).toMatchObject([
     { body: { amount: '400', channel: 'Online', Bank: accounts[0], Currency: { Id: 5 } } },

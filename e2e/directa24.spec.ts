@@ -152,7 +152,7 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await sure(page).check();
   await pressTwice(submit(page));
 
-  await expect(page.locator('.facts')).toContainText(/Faro.* 009.*012345678901234567.*150.00 USD/s);
+  await expect(page.locator('.facts')).toContainText(/150.00 USD.*Faro.* 009.*012345678901234567/s);
   expect(await platform.received(payouts)).toMatchObject([
     { body: { CountryCode: 'PE', IdBank: '2', BankAccount: '012345678901234567', Amount: '150' } },
   ]);

@@ -72,7 +72,9 @@ test('a transfer is told once, under the reference that was typed', async ({
   // The zeros belong to it.
   await page.getByLabel('Transaction Number').fill('123456789012345678');
   await submit(page).click();
-  await expect(page.locator('.facts')).toContainText(/123456789012345678\s*Amount\s*150.00 USD/);
+  await expect(page.locator('.facts')).toContainText(
+    /150.00 USD\s*Transaction Number\s*123456789012345678/,
+  );
   expect(await platform.transactions()).toHaveLength(2);
   const [{ body } = {}] = await platform.received(notice);
   expect(body).toMatchObject({
