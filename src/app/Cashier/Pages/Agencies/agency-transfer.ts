@@ -68,9 +68,6 @@ export class AgencyTransfer {
     }),
     followers: { State: 'Country' },
     checks: ['limits', 'box'],
-    limitTexts: this.isPayout
-      ? ['Cashier.ErrorMinPayout', 'Cashier.ErrorMaxPayout']
-      : ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: this.cashier[this.isPayout ? this.agency.payout : this.agency.deposit],
     body: ({ ZipCode, ...form }, { Player, IdSite }, BonusSelected) => ({
       Ctacte: Player,

@@ -43,7 +43,6 @@ export class CoinVoucherComponent {
     _IdCurrency: () => TlIdCurrencyEnum.Usd,
     fresh: () => ({ Amount: '' }),
     checks: ['box', 'limits'],
-    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: this.cashier.CreateVoucher,
     body: (form, _session, BonusSelected) => ({ ...form, Account: this.account, BonusSelected }),
     verdict,

@@ -15,7 +15,6 @@ interface CoinValues {
     <app-payment-choice
       name="Coin"
       label="Cashier.CoinS"
-      placeholder="Cashier.CoinS"
       text="Name"
       [list]="coins()"
       [payment]="payment()"

@@ -8,6 +8,7 @@ import type { LimitsCustomerDto } from '../../Models/limits';
 import { CashierRequests } from '../../Services/cashier-requests';
 import { limitTitle } from '../../Services/cashier-texts';
 import { CashierService } from '../../Services/cashier.service';
+import { boundsOf } from './bounds';
 
 /** How much the player may pay by a method and in a currency. */
 @Component({
@@ -28,10 +29,10 @@ import { CashierService } from '../../Services/cashier.service';
         <dl class="facts">
           @for (limit of shown(); track $index) {
             <div class="group">{{ limit.title | translate }}</div>
-            @for (amount of limit.amounts; track amount.name) {
-              <dt>{{ amount.name | translate }}</dt>
+            @for (bound of limit.bounds; track bound.label) {
+              <dt>{{ bound.label | translate }}</dt>
               <dd class="sum">
-                {{ amount.value }} <small>{{ limit.currency }}</small>
+                {{ bound.amount }} <small>{{ limit.currency }}</small>
               </dd>
             }
           }
@@ -63,6 +64,9 @@ export class GenericLimitsViewComponent {
   private readonly _Limits = new PlayerLoad(() => this.ask(), {
     follows: () => [this.IdCurrency(), this.IdPaymentMethod()],
   });
+  private readonly isPayout = computed(
+    () => this.IdTransactionType() === EnumTransactionType.Payout,
+  );
   protected readonly isOpen = signal(false);
   protected readonly shown = computed(() =>
     (this._Limits.answer() ?? [])
@@ -70,7 +74,8 @@ export class GenericLimitsViewComponent {
       .map((limit) => ({
         title: limitTitle(limit.TypeLimit?.Name),
         currency: limit.Currency?.Code,
-        amounts: amountsOf(limit, this.IdTransactionType()),
+        // Only a single payment has a least amount.
+        bounds: boundsOf(limit, this.isPayout()).slice(isDefault(limit) ? 0 : 1),
       })),
   );
 
@@ -98,21 +103,3 @@ export class GenericLimitsViewComponent {
 }
 
 const isDefault = ({ TypeLimit }: LimitsCustomerDto): boolean => !!TypeLimit?.IsDefaultLimit;
-
-/** Only a single payment has a least amount. */
-function amountsOf(
-  { TypeLimit, MinDeposit, MaxDeposit, MinPayout, MaxPayout }: LimitsCustomerDto,
-  type: number,
-) {
-  const isPayout = type === EnumTransactionType.Payout;
-  const [least, highest] = isPayout
-    ? [
-        { name: 'Cashier.LimitsConfig.MinPayout', value: MinPayout },
-        { name: 'Cashier.LimitsConfig.MaxPayout', value: MaxPayout },
-      ]
-    : [
-        { name: 'Cashier.LimitsConfig.MinDeposit', value: MinDeposit },
-        { name: 'Cashier.LimitsConfig.MaxDeposit', value: MaxDeposit },
-      ];
-  return isDefault({ TypeLimit }) ? [least, highest] : [highest];
-}

@@ -11,7 +11,7 @@ import type { PaymentTexts } from './payment';
   template: `
     <app-money-field
       class="amount"
-      [label]="label()"
+      [label]="inDollars() ? 'Cashier.UsdAmount' : 'Cashier.Amount'"
       [note]="currency()"
       [problem]="payment().form.problems().Amount ?? ''"
       [value]="value()"
@@ -26,13 +26,11 @@ export class PaymentAmount<F extends PaymentTexts> {
     readonly form: Form<F>;
     readonly _Limits: Signal<LimitsCustomerDto | undefined>;
   }>();
-  /** The key of its name. */
-  readonly label = input('Cashier.Amount');
-  /** Whether the name tells the currency of the limits, where the player pays in one of their own. */
-  readonly withCurrency = input(false, { transform: booleanAttribute });
+  /** Whether the name says dollars, and not the currency of the limits. */
+  readonly inDollars = input(false, { transform: booleanAttribute });
 
   protected readonly currency = computed(() => {
-    const code = this.withCurrency() && this.payment()._Limits()?.Currency?.Code;
+    const code = !this.inDollars() && this.payment()._Limits()?.Currency?.Code;
     return code ? ` (${code})` : '';
   });
   protected readonly value = computed(() => amountIn(this.payment().form.values().Amount));

@@ -10,6 +10,9 @@ interface ListLoad<T> extends Load {
   readonly answer: Signal<readonly T[] | undefined>;
 }
 
+/** A field of a record; where there are several kinds of records, of one of them. */
+export type FieldOf<R> = (keyof R & string) | (R extends object ? keyof R & string : never);
+
 /**
  * One of the records that a list offers, such as a country. What was chosen stays until the player
  * chooses again, also when the list comes late or lacks it.
@@ -22,8 +25,10 @@ interface ListLoad<T> extends Load {
       [class.amount]="text() === 'Amount'"
       [name]="name()"
       [label]="label()"
-      [isNamed]="!!place() || label() !== placeholder()"
-      [placeholder]="load()?.progress() === 'loading' ? 'Generics.Loading' : placeholder()"
+      [isNamed]="!!place() || !!placeholder()"
+      [placeholder]="
+        load()?.progress() === 'loading' ? 'Generics.Loading' : placeholder() || label()
+      "
       [options]="choices()"
       [problem]="problem()"
       [value]="place()"
@@ -44,14 +49,14 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   readonly name = input.required<K>();
   /** The key of its name. */
   readonly label = input.required<string>();
-  /** The key of what stands there until something is chosen. */
-  readonly placeholder = input.required<string>();
+  /** The key of what stands there until something is chosen, if not its name. */
+  readonly placeholder = input('');
   /** What there is to choose from: the list itself, or the question for it. */
   readonly list = input.required<readonly NonNullable<F[K]>[] | ListLoad<NonNullable<F[K]>>>();
   /** What a record is shown by: a text, or an amount of money. */
-  readonly text = input.required<keyof NonNullable<F[K]> & string>();
+  readonly text = input.required<FieldOf<NonNullable<F[K]>>>();
   /** What tells records apart that read alike, such as their number. */
-  readonly key = input<keyof NonNullable<F[K]> & string>();
+  readonly key = input<FieldOf<NonNullable<F[K]>>>();
 
   /** The key of what is said where there is nothing to choose from. */
   readonly nothing = input('Cashier.ContactCSMsjPayment');

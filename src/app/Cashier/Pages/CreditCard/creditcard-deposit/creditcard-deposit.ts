@@ -56,7 +56,6 @@ export class CreditcardDepositComponent {
     fresh: () => ({ Amount: '', Cvv: '' }),
     rules: { Cvv: ofLength('Cashier.InvalidCvv', 3, 4) },
     checks: ['box', 'limits'],
-    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: inject(CashierService).DepositCreditCard,
     body: ({ Amount, Cvv }, { IdCurrency, IdSite }, BonusSelected) => {
       const Ip = stored.ClientIp.read() ?? environment.CardPlaceholderIp;

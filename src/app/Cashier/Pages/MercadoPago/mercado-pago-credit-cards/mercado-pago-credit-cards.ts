@@ -61,7 +61,6 @@ export class MercadoPagoCreditCardsComponent {
       SecurityCode: ofLength('Cashier.Mandatory', 3, 4),
     },
     checks: ['box', 'limits', () => this.SendRequest()],
-    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: inject(CashierService).MercadoPagoCreditCardTransaction,
     body: ({ Email, Amount, CardNumber, CardholderName }, { IdSite }, BonusSelected) => ({
       IdSite,

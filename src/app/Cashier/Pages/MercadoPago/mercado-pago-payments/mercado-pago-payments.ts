@@ -30,7 +30,6 @@ export class MercadoPagoPaymentsComponent {
     _IdCurrency: () => TlIdCurrencyEnum.Ars,
     fresh: () => ({ Email: '', Amount: '' }),
     checks: ['limits'],
-    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: inject(CashierService).MercadoPagoCreateInvoce,
     body: ({ Email, Amount }, { IdSite }, BonusSelected) => ({
       IdSite,

@@ -25,7 +25,6 @@ export class PaypalPayoutComponent {
     fresh: () => ({ DestinationName: '', DestinationEmail: '', Amount: '' }),
     rules: { DestinationEmail: (text) => (isEmail(text) ? '' : 'Cashier.Skrill.InvalidEMail') },
     checks: ['limits', 'box'],
-    limitTexts: ['Cashier.ErrorMinPayout', 'Cashier.ErrorMaxPayout'],
     operation: inject(CashierService).RequestPayPalTransaction,
     body: ({ Amount, ...form }, { IdSite }) => ({
       IdTransactionType: EnumTransactionType.Payout,

@@ -14,9 +14,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { LoadingText } from '../../../../ui/loading-text';
 import type { PlayerLoad } from '../../../../ui/player-load';
 import type { BankModel, CurrencyDto } from '../../../Models/banks';
-import { PaymentChoice } from '../payment-choice';
+import { type FieldOf, PaymentChoice } from '../payment-choice';
 import { PaymentField } from '../payment-field';
-import type { AccountDraft, AccountField } from './account-draft';
+import type { AccountDraft, AccountField, AccountValues } from './account-draft';
 import { ActionAccount } from './saved-accounts';
 
 interface PlacedField extends AccountField {
@@ -25,6 +25,15 @@ interface PlacedField extends AccountField {
 }
 
 type List<T> = readonly T[] | PlayerLoad<readonly T[]>;
+
+type Listed = Exclude<NonNullable<AccountValues[keyof AccountValues]>, string>;
+
+/** What a field takes from a list: the records, and what they are shown by and told apart. */
+interface Choice {
+  readonly list: List<Listed>;
+  readonly text: FieldOf<Listed>;
+  readonly key?: FieldOf<Listed>;
+}
 
 /** The screen of an editor of bank accounts: its fields, or the question before one is deleted. */
 @Component({
@@ -61,6 +70,17 @@ export class AccountEditor<R extends string | number | object> {
   protected readonly title = computed(() =>
     this.isNew() ? 'Cashier.Transfer.AddAccount' : 'Cashier.Transfer.EditAccount',
   );
+  protected readonly choices = computed((): Partial<Record<keyof AccountValues, Choice>> => {
+    const { _Countries, _States, _TypeAccount, _TypeIdentification } = this.draft();
+    return {
+      CountryId: { list: _Countries, text: 'Country' },
+      StateId: { list: _States, text: 'State' },
+      Bank: { list: this.banks(), text: 'Name', key: 'Id' },
+      CurrencyId: { list: this.currencies(), text: 'Description', key: 'Id' },
+      TypeAccountId: { list: _TypeAccount, text: 'Description', key: 'Code' },
+      TypeIdentificationId: { list: _TypeIdentification, text: 'Description', key: 'Code' },
+    };
+  });
   protected readonly board = linkedSignal<
     readonly AccountField[] | undefined,
     readonly PlacedField[] | undefined

@@ -22,7 +22,6 @@ export class DepositSkrillComponent {
     _IdCurrency: () => TlIdCurrencyEnum.Usd,
     fresh: () => ({ Amount: '' }),
     checks: ['box', 'limits'],
-    limitTexts: ['Cashier.ErrorMinDeposit', 'Cashier.ErrorMaxDeposit'],
     operation: inject(CashierService).SkrillDeposit,
     body: (form, _session, BonusSelected) => ({ ...form, BonusSelected }),
     verdict,

@@ -25,7 +25,6 @@ export class PayoutSkrillComponent {
     fresh: () => ({ SkrillAccount: '', Amount: '', SkrillDescription: '' }),
     rules: { SkrillAccount: (text) => (isEmail(text) ? '' : 'Cashier.Skrill.InvalidEMail') },
     checks: ['limits', 'box'],
-    limitTexts: ['Cashier.ErrorMinPayout', 'Cashier.ErrorMaxPayout'],
     operation: inject(CashierService).SkrillPayoutRequest,
     body: (form, { IdSite }) => ({ ...form, IdSite }),
     verdict: plainVerdict,
