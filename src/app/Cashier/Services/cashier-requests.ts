@@ -8,7 +8,7 @@ import { CashierDataService } from './cashier-data.service';
 import { CashierSessions } from './cashier-sessions';
 
 export type CashierOperation<B, R> = (base: string, body: B, session: ReturnTokenDto) => Reply<R>;
-type Question<R> = (base: string, session: ReturnTokenDto) => Reply<R>;
+export type Question<R> = (base: string, session: ReturnTokenDto) => Reply<R>;
 
 /** Requests to the cashier's server, in the session that is open when they leave. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,13 @@
 import { inject } from '@angular/core';
 import { map, of } from 'rxjs';
 import { PlayerLoad } from '../../../ui/player-load';
-import type { PresetAmountDepositModel } from '../../Models/currencies';
+import type { CurrencyToloDto, PresetAmountDepositModel } from '../../Models/currencies';
 import type { CountryDto, CustomerModel, StateDto } from '../../Models/customer';
-import { type CashierOperation, CashierRequests } from '../../Services/cashier-requests';
+import {
+  type CashierOperation,
+  CashierRequests,
+  type Question,
+} from '../../Services/cashier-requests';
 import { CashierService } from '../../Services/cashier.service';
 
 /*
@@ -13,12 +17,18 @@ import { CashierService } from '../../Services/cashier.service';
 
 type Chosen = () => CountryDto | undefined;
 
+/** `read` takes from the answer what the form needs; undefined is a failure. */
+export function askOnce<R>(
+  question: Question<R>,
+  read: (answer: R | null | undefined) => R | null | undefined = (answer) => answer,
+): PlayerLoad<R> {
+  const requests = inject(CashierRequests);
+  return new PlayerLoad(() => requests.ask(question).pipe(map(read)), { lasts: true });
+}
+
 /** Whom the cashier knows the player as. Without a record there is nothing to show a form for. */
 export function customerDetails(): PlayerLoad<CustomerModel> {
-  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
-  const question = () =>
-    requests.ask(cashier.GetCustomerDetails).pipe(map((customer) => customer ?? undefined));
-  return new PlayerLoad(question, { lasts: true });
+  return askOnce(inject(CashierService).GetCustomerDetails, (customer) => customer ?? undefined);
 }
 
 /** The only amounts that a method takes. */
@@ -26,19 +36,22 @@ export function presetAmounts(
   method: number,
   currency: number,
 ): PlayerLoad<readonly PresetAmountDepositModel[]> {
-  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
-  const question = () =>
-    requests.ask((base, session) => cashier.GetPresetAmount(base, currency, method, session));
-  return new PlayerLoad(question, { lasts: true });
+  const cashier = inject(CashierService);
+  return askOnce((base, session) => cashier.GetPresetAmount(base, currency, method, session));
 }
 
 /** All, or those that a provider works in, by their codes. */
 export function countries(codes?: readonly string[]): PlayerLoad<readonly CountryDto[]> {
-  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
-  const isOffered = ({ idISOCountry = '' }: CountryDto) => !codes || codes.includes(idISOCountry);
-  const question = () =>
-    requests.ask(cashier.GetCountries).pipe(map((all) => all?.filter(isOffered)));
-  return new PlayerLoad(question, { lasts: true });
+  return askOnce(inject(CashierService).GetCountries, (all) =>
+    all?.filter(({ idISOCountry = '' }) => !codes || codes.includes(idISOCountry)),
+  );
+}
+
+/** As `countries`. */
+export function currencies(codes?: readonly string[]): PlayerLoad<readonly CurrencyToloDto[]> {
+  return askOnce(inject(CashierService).GetToloCurrencies, (all) =>
+    all?.filter(({ Code = '' }) => !codes || codes.includes(Code)),
+  );
 }
 
 export function statesOf(chosen: Chosen): PlayerLoad<readonly StateDto[]> {

@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { map } from 'rxjs';
 import { LoadProgress } from '../../../../ui/load-progress';
-import { PlayerLoad } from '../../../../ui/player-load';
 import { CardProcessor } from '../../../Models/credit-card';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
+import { askOnce } from '../../Shared/form-loads';
 import { CreditcardBillpocketComponent } from '../creditcard-billpocket/creditcard-billpocket';
 import { CreditcardInformationComponent } from '../creditcard-information/creditcard-information';
 import { CreditcardWalletComponent } from '../creditcard-wallet/creditcard-wallet';
@@ -36,16 +34,11 @@ import { CreditcardWalletComponent } from '../creditcard-wallet/creditcard-walle
   `,
 })
 export class CreditcardPanelComponent {
-  private readonly cashier = inject(CashierService);
-  private readonly requests = inject(CashierRequests);
   protected readonly CardProcessor = CardProcessor;
 
   /** It stays for as long as the player is here: another processor would take away what they typed. */
-  protected readonly _creditCardInfo = new PlayerLoad(
-    () =>
-      this.requests
-        .ask(this.cashier.GetCheckActionCreditCard)
-        .pipe(map((answer) => (answer?.StatusCode === 1 ? answer : undefined))),
-    { lasts: true },
+  protected readonly _creditCardInfo = askOnce(
+    inject(CashierService).GetCheckActionCreditCard,
+    (answer) => (answer?.StatusCode === 1 ? answer : undefined),
   );
 }

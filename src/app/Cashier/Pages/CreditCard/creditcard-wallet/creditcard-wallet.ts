@@ -1,13 +1,14 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, map } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { inTime } from '../../../../Services/in-time';
 import { LoadProgress } from '../../../../ui/load-progress';
-import { patience, PlayerLoad } from '../../../../ui/player-load';
+import { patience } from '../../../../ui/player-load';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
+import { askOnce } from '../../Shared/form-loads';
 import { deletionVerdict, saveVerdict } from '../card-answers';
 import { CardLogo } from '../card-logo';
 import { CreditcardDepositComponent } from '../creditcard-deposit/creditcard-deposit';
@@ -30,9 +31,9 @@ export class CreditcardWalletComponent {
   private readonly requests = inject(CashierRequests);
   protected readonly View = View;
 
-  protected readonly _creditCards = new PlayerLoad(
-    () => this.requests.ask(this.cashier.GetCreditCardsInfo).pipe(map((cards) => cards ?? [])),
-    { lasts: true },
+  protected readonly _creditCards = askOnce(
+    this.cashier.GetCreditCardsInfo,
+    (cards) => cards ?? [],
   );
   protected readonly _Step = signal<View>(View.Cards);
   /** None: a new one. */

@@ -1,9 +1,6 @@
 import { Component, computed, inject, input, OnInit, output } from '@angular/core';
-import { map } from 'rxjs';
 import type { Reply } from '../../../../Services/api';
-import { PlayerLoad } from '../../../../ui/player-load';
 import type { BankModel, TypeAccountModel } from '../../../Models/banks';
-import type { CurrencyToloDto } from '../../../Models/currencies';
 import type { BankAccountModel, BanksDetails } from '../../../Models/just-pay';
 import type { GenericResultDto } from '../../../Models/transactions';
 import { CashierRequests } from '../../../Services/cashier-requests';
@@ -16,11 +13,8 @@ import {
 } from '../../Shared/accounts/account-draft';
 import { AccountEditor } from '../../Shared/accounts/account-editor';
 import { ActionAccount } from '../../Shared/accounts/saved-accounts';
+import { currencies } from '../../Shared/form-loads';
 import { refused, unknown } from '../../Shared/verdict';
-
-/** Where JustPay pays to, and in what. */
-const countries = ['PE', 'CL'];
-const currencies = ['USD', 'PEN', 'CLP'];
 
 const fields: readonly AccountField[] = [
   { name: 'CountryId', label: 'Cashier.Transfer.Country', isHalf: true },
@@ -69,7 +63,7 @@ export class AccountsJustpayComponent implements OnInit {
   readonly ViewAccount = output<boolean>();
 
   protected readonly draft: AccountDraft<GenericResultDto> = new AccountDraft<GenericResultDto>({
-    countries,
+    countries: ['PE', 'CL'],
     isShown: (name) => fields.some((field) => field.name === name),
     save: (changes) => {
       const { InsertNewBankAccountJustPay, EditBankAccountJustPay } = this.cashier;
@@ -85,13 +79,7 @@ export class AccountsJustpayComponent implements OnInit {
     },
     done: () => this.ViewAccount.emit(false),
   });
-  protected readonly _CurrencyOfBank = new PlayerLoad<readonly CurrencyToloDto[]>(
-    () =>
-      this.requests
-        .ask(this.cashier.GetToloCurrencies)
-        .pipe(map((all) => all?.filter(({ Code = '' }) => currencies.includes(Code)))),
-    { lasts: true },
-  );
+  protected readonly _CurrencyOfBank = currencies(['USD', 'PEN', 'CLP']);
   private readonly all = computed((): readonly ListedBank[] =>
     this.Banks().map((own) => ({ Id: own.id, Name: own.name, own })),
   );

@@ -1,10 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PlayerLoad } from '../../../../ui/player-load';
 import type { MercadoPagoPaymentMethodDto } from '../../../Models/mercado-pago';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { Form } from '../../Shared/form';
+import { askOnce } from '../../Shared/form-loads';
 import { PaymentChoice } from '../../Shared/payment-choice';
 import { MercadoPagoCreditCardsComponent } from '../mercado-pago-credit-cards/mercado-pago-credit-cards';
 import { MercadoPagoPaymentsComponent } from '../mercado-pago-payments/mercado-pago-payments';
@@ -29,9 +28,6 @@ interface TransactionType {
   templateUrl: './mercado-pago-panel.html',
 })
 export class MercadoPagoPanelComponent {
-  private readonly cashier = inject(CashierService);
-  private readonly requests = inject(CashierRequests);
-
   protected readonly _transactionTypes: readonly TransactionType[] = [
     { value: '0', label: 'Cashier.MercadoPago.CreditOrDebitCard', isCard: true },
     { value: '1', label: 'Cashier.MercadoPago.PrepaidCard', isCard: true },
@@ -39,9 +35,8 @@ export class MercadoPagoPanelComponent {
     { value: 'atm', label: 'Cashier.MercadoPago.Atm' },
     { value: 'bank_transfer', label: 'Cashier.MercadoPago.BankTransfer' },
   ];
-  private readonly _TotalpaymentMethods = new PlayerLoad(
-    () => this.requests.ask(this.cashier.GetAvailablePaymentMethodMercadoPago),
-    { lasts: true },
+  private readonly _TotalpaymentMethods = askOnce(
+    inject(CashierService).GetAvailablePaymentMethodMercadoPago,
   );
   /** 0 the choice, 1 the card, 2 the method that was chosen. */
   protected readonly _Step = signal<0 | 1 | 2>(0);

@@ -1,9 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
 import { environment } from '../../../../../environments/environment';
 import { stored } from '../../../../Services/stored';
-import { PlayerLoad } from '../../../../ui/player-load';
 import type { CurrencyToloDto } from '../../../Models/currencies';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import type { PagoEfectivoResultAPIDto } from '../../../Models/pago-efectivo';
@@ -11,6 +9,7 @@ import { CashierRequests } from '../../../Services/cashier-requests';
 import { textOf } from '../../../Services/cashier-texts';
 import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
+import { currencies } from '../../Shared/form-loads';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentChoice } from '../../Shared/payment-choice';
@@ -43,18 +42,11 @@ interface PagoEfectivoDeposit {
   templateUrl: './transaction-pago-efectivo.html',
 })
 export class TransactionPagoEfectivoComponent {
-  private readonly cashier = inject(CashierService);
   private readonly requests = inject(CashierRequests);
 
   protected readonly isDollarSite =
     Number(this.requests.session.IdSite) === environment.PagoEfectivo.dollarSite;
-  protected readonly _Currencies = new PlayerLoad<readonly CurrencyToloDto[]>(
-    () =>
-      this.requests
-        .ask(this.cashier.GetToloCurrencies)
-        .pipe(map((list) => list?.filter(({ Code }) => Code === 'USD' || Code === 'PEN'))),
-    { lasts: true },
-  );
+  protected readonly _Currencies = currencies(['USD', 'PEN']);
   protected readonly redirect = new Redirect({ target: '_blank', pace: 6000 });
   protected readonly _requestPagoEfectivo = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
@@ -66,7 +58,7 @@ export class TransactionPagoEfectivoComponent {
     }),
     checks: ['box', 'limits'],
     limitTexts: ['Cashier.LimitsConfig.MinDeposit', 'Cashier.LimitsConfig.MaxDeposit'],
-    operation: this.cashier.PagoEfectivoRequestDeposit,
+    operation: inject(CashierService).PagoEfectivoRequestDeposit,
     body: ({ Currency, Amount }, { IdSite }, BonusSelected) => ({
       amount: Amount,
       IdCurrency: Currency?.Id ?? 0,

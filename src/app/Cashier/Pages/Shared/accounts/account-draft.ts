@@ -12,7 +12,7 @@ import { defaultIfEmpty, filter, firstValueFrom, type Observable } from 'rxjs';
 import type { Reply } from '../../../../Services/api';
 import { replyInTime } from '../../../../Services/in-time';
 import { failedOutcome } from '../../../../Services/wager-outcome';
-import { type Load, patience, PlayerLoad } from '../../../../ui/player-load';
+import { type Load, patience } from '../../../../ui/player-load';
 import type {
   BankModel,
   CurrencyDto,
@@ -21,10 +21,9 @@ import type {
 } from '../../../Models/banks';
 import type { CountryDto, StateDto } from '../../../Models/customer';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { type Followers, Form, type Rules } from '../form';
-import { countries, statesOf } from '../form-loads';
+import { askOnce, countries, statesOf } from '../form-loads';
 import { type Refusal, refused, unknown, type Verdict } from '../verdict';
 
 /** What an account is made of. Records are kept whole, as a list offers them. */
@@ -101,8 +100,8 @@ export class AccountDraft<R extends string | number | object> {
   readonly form: Form<AccountValues>;
   readonly _Countries;
   readonly _States = statesOf(() => this.form.values().CountryId);
-  readonly _TypeAccount = typesOf('GetTypeAccount');
-  readonly _TypeIdentification = typesOf('GetTypeIdentification');
+  readonly _TypeAccount = askOnce(inject(CashierService).GetTypeAccount);
+  readonly _TypeIdentification = askOnce(inject(CashierService).GetTypeIdentification);
   readonly loadUpdate = signal(false);
   /** Why the last change was not made. */
   readonly _message = signal<Refusal | undefined>(undefined);
@@ -198,13 +197,6 @@ function picked(
 ): Partial<AccountValues> {
   const names = Object.keys(blank) as (keyof AccountValues)[];
   return Object.fromEntries(names.filter(isWanted).map((name) => [name, account[name]]));
-}
-
-function typesOf(
-  list: 'GetTypeAccount' | 'GetTypeIdentification',
-): PlayerLoad<readonly TypeAccountModel[]> {
-  const [cashier, requests] = [inject(CashierService), inject(CashierRequests)];
-  return new PlayerLoad(() => requests.ask(cashier[list]), { lasts: true });
 }
 
 /** Whether the answers are there, or can't be had. */

@@ -10,11 +10,9 @@ import {
   signal,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
-import type { ReturnTokenDto } from '../../../../models/cashier-session';
-import type { Reply } from '../../../../Services/api';
-import { PlayerLoad } from '../../../../ui/player-load';
-import { CashierRequests } from '../../../Services/cashier-requests';
+import type { PlayerLoad } from '../../../../ui/player-load';
+import type { Question } from '../../../Services/cashier-requests';
+import { askOnce } from '../form-loads';
 
 /** What an editor of accounts is opened for. */
 export const ActionAccount = { New: 0, Edit: 1, Delete: 2 } as const;
@@ -39,18 +37,16 @@ interface Opened<A> {
 export class SavedAccounts<A> {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
-  private readonly requests = inject(CashierRequests);
 
   readonly list: PlayerLoad<readonly A[]>;
   readonly _viewAccount = signal<Opened<A> | undefined>(undefined);
   readonly chosen = computed(() => this.form().values().Account);
 
   constructor(
-    question: (base: string, session: ReturnTokenDto) => Reply<readonly A[]>,
+    question: Question<readonly A[]>,
     private readonly form: () => Choice<A>,
   ) {
-    const accounts = () => this.requests.ask(question).pipe(map((found) => found ?? []));
-    this.list = new PlayerLoad<readonly A[]>(accounts, { lasts: true });
+    this.list = askOnce(question, (accounts) => accounts ?? []);
   }
 
   /** Takes the choice away: the player makes it again when they come back. */

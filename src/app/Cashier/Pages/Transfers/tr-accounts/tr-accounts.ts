@@ -14,6 +14,7 @@ import {
 import { AccountEditor } from '../../Shared/accounts/account-editor';
 import { ActionAccount } from '../../Shared/accounts/saved-accounts';
 import { ofLength } from '../../Shared/form';
+import { askOnce } from '../../Shared/form-loads';
 import { refused } from '../../Shared/verdict';
 
 interface RuledField extends AccountField {
@@ -113,9 +114,7 @@ export class TrAccountsComponent implements OnInit {
     () => this.draft.form.values().CountryId?.idISOCountry ?? 'US',
   );
 
-  protected readonly _Banks = new PlayerLoad(() => this.requests.ask(this.cashier.GetBanks), {
-    lasts: true,
-  });
+  protected readonly _Banks = askOnce(this.cashier.GetBanks);
   protected readonly _CurrencyOfBank = new PlayerLoad<readonly CurrencyDto[]>(
     () => {
       const bank = this.bank();
