@@ -2,6 +2,7 @@ import { computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
+  filter,
   from,
   ignoreElements,
   map,
@@ -13,6 +14,7 @@ import {
   tap,
 } from 'rxjs';
 import { environment } from '../../environments/environment';
+import { Network } from '../device/network';
 import type { ReturnTokenDto } from '../models/cashier-session';
 import { Balances } from '../Services/balances';
 import { replyInTime } from '../Services/in-time';
@@ -27,8 +29,8 @@ import { CashierService } from './Services/cashier.service';
 
 /**
  * Opens a session of the cashier's own for whoever is logged in, and learns what they may use: each time
- * the page comes into sight, for each player who logs in, and again on request. The newest start ends the
- * one before it. Made where a page injects.
+ * the page comes into sight, for each player who logs in, when the connection that it failed for is back,
+ * and again on request. The newest start ends the one before it. Made where a page injects.
  */
 export class Opening {
   private readonly balances = inject(Balances);
@@ -47,8 +49,11 @@ export class Opening {
 
   /** `isAddressed` where the address names a page of its own, which needs a session alone. */
   constructor(isAddressed: boolean) {
+    const returns = inject(Network).returns.pipe(filter(() => this.data.StepMenu.value <= 0));
     whileShown((visit) => {
-      const steps = merge(this.players.players, this.tries).pipe(switchMap(() => this.Init()));
+      const steps = merge(this.players.players, this.tries, returns).pipe(
+        switchMap(() => this.Init()),
+      );
       visit.add(
         steps.subscribe((found) => {
           // Whoever comes back from paying reads what became of it, also in a phone's browser, where they

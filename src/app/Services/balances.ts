@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { EMPTY, from, merge, Observable, Subject, switchMap, tap, timer } from 'rxjs';
+import { Network } from '../device/network';
 import type { PlayerDto, PlayerTransferDto } from '../models/player';
 import type { Reply } from './api';
 import { credentialsOf } from './authorisation';
@@ -12,6 +13,7 @@ import { PlayerService } from './player.service';
 export class Balances {
   private readonly configuration = inject(BrandConfiguration);
   private readonly data = inject(DataService);
+  private readonly network = inject(Network);
   private readonly players = inject(PlayerService);
   private readonly requests = new Subject<void>();
   private owner?: string;
@@ -24,6 +26,7 @@ export class Balances {
     this.data.UserSession.pipe(tap((user) => this.forgetOthers(user))),
     this.data.UpdateBalance,
     this.requests,
+    this.network.returns,
   ).pipe(
     // Reasons that come together make one question; an earlier one ends at once.
     switchMap(() => timer(0).pipe(switchMap(() => this.ask(this.data.UserSession.value)))),

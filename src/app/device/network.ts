@@ -1,7 +1,11 @@
 import { Injectable } from '@angular/core';
+import { fromEvent } from 'rxjs';
 
 @Injectable({ providedIn: 'root' })
 export class Network {
+  /** Tells each time that the connection is back. */
+  readonly returns = fromEvent(window, 'online');
+
   get isConnected(): boolean {
     return navigator.onLine;
   }

@@ -10,6 +10,7 @@ import {
   type WritableSignal,
 } from '@angular/core';
 import { catchError, defer, EMPTY, filter, merge, of, skip, Subject, switchMap } from 'rxjs';
+import { Network } from '../device/network';
 import type { PlayerDto } from '../models/player';
 import { type Reply, report } from '../Services/api';
 import { DataService } from '../Services/DataService';
@@ -38,7 +39,8 @@ interface Options {
 
 /**
  * What a page shows of its player. It is asked for each time the page comes into sight, for each player
- * who logs in, and again on request; the latest question wins. Until a new answer is there the last one
+ * who logs in, and again on request, or when the connection that it failed for is back; the latest
+ * question wins. Until a new answer is there the last one
  * stays. Made where a page injects.
  */
 export class PlayerLoad<T> implements Load {
@@ -60,13 +62,14 @@ export class PlayerLoad<T> implements Load {
   ) {
     const requests = inject(PlayerRequests);
     const { UpdateBalance } = inject(DataService);
+    const returns = inject(Network).returns.pipe(filter(() => this.progress() === 'failed'));
     const bets = followsBets ? UpdateBalance.pipe(skip(1)) : EMPTY;
     let owner: number | undefined;
     whileShown((visit) => {
       const players = requests.players.pipe(
         filter((player) => !lasts || player?.IdPlayer !== owner || !this.answer()),
       );
-      const answers = merge(players, this.repeats, bets).pipe(
+      const answers = merge(players, this.repeats, returns, bets).pipe(
         switchMap(() => {
           const { player } = requests;
           if (player.IdPlayer !== owner) this.answer.set(undefined);

@@ -1,8 +1,10 @@
-import { signal } from '@angular/core';
+import { inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Network } from '../../../device/network';
 import { report } from '../../../Services/api';
 import type { Load, Progress } from '../../../ui/player-load';
 
-/** A part of the cashier that is downloaded when the player asks for it. */
+/** A part of the cashier that is downloaded when the player asks for it. Made where a page injects. */
 export class Download<T> implements Load {
   readonly answer = signal<T | undefined>(undefined);
   readonly progress = signal<Progress>('none');
@@ -10,7 +12,12 @@ export class Download<T> implements Load {
   constructor(
     private readonly name: string,
     private readonly source: () => Promise<T>,
-  ) {}
+  ) {
+    const returns = inject(Network).returns.pipe(takeUntilDestroyed());
+    returns.subscribe(() => {
+      if (this.progress() === 'failed') this.repeat();
+    });
+  }
 
   repeat(): void {
     this.progress.set('loading');
