@@ -39,6 +39,11 @@ export class PaymentForm<F extends PaymentValues, B, R extends NonNullable<unkno
     return this.by() ? 'Cashier.ConfirmationCoin' : 'Cashier.ConfirmationCoin-1';
   });
 
+  constructor() {
+    // What led here may have gone, and the focus with it.
+    afterNextRender({ read: () => this.holdFocus('form') });
+  }
+
   protected async GoRequest(): Promise<void> {
     if (!this.payment()._Limits()) this.limits().repeat();
     await this.payment().GoRequest();
@@ -50,5 +55,14 @@ export class PaymentForm<F extends PaymentValues, B, R extends NonNullable<unkno
   private showProblem(): void {
     const problem = '[aria-invalid="true"], app-payment-doubt button';
     this.element.querySelector<HTMLElement>(problem)?.focus();
+    // A form that is busy lets go of it.
+    this.holdFocus('[type="submit"]');
+  }
+
+  /** Where nothing has it, the keyboard would start at the top of the page. */
+  private holdFocus(place: string): void {
+    const { activeElement, body } = document;
+    if (!activeElement || activeElement === body)
+      this.element.querySelector<HTMLElement>(place)?.focus({ preventScroll: true });
   }
 }
