@@ -47,7 +47,7 @@ interface Choice {
           }
         }
       }
-    } @else if (_Bonus.progress() === 'loading') {
+    } @else if (['none', 'loading'].includes(_Bonus.progress())) {
       <app-loading-text />
     }
   `,
