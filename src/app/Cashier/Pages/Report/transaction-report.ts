@@ -71,7 +71,6 @@ export class TransactionReportComponent {
   protected readonly _TransactionSelected = signal<TransactionReportDto | undefined>(undefined);
   /** A transaction that is being cancelled, or was last. */
   private cancelled?: TransactionReportDto;
-  protected readonly loadCanceling = signal(false);
   protected readonly cancelling = new MoneyRequest({
     operation: inject(CashierService).CancelTransaction,
     verdict,
@@ -84,6 +83,7 @@ export class TransactionReportComponent {
     empty: () => this.GoRefreshTransactions(),
     elsewhere: ['Cashier.TransactionsReport', 'Cashier.CancelSuccess'],
   });
+  protected readonly loadCanceling = this.cancelling.isOut;
   /** Where the player was among the rows. */
   private place?: { readonly row: Element | null; readonly scrolled: number };
 
@@ -134,10 +134,8 @@ export class TransactionReportComponent {
   protected async CancelTransactionOnTop(): Promise<void> {
     const row = this._TransactionSelected();
     if (!row || this.loadCanceling()) return;
-    this.loadCanceling.set(true);
     this.cancelled = row;
     await this.cancelling.send({ Id: row.IdTransaction }, `# ${row.IdTransaction}`);
-    this.loadCanceling.set(false);
   }
 
   /** The answer may come late, when the player is at another transaction. */

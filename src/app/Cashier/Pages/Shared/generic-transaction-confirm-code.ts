@@ -37,12 +37,12 @@ export class GenericTransactionConfirmCodeComponent implements OnInit {
     empty: () => this.ConfirmCode.set(''),
     elsewhere: ['Cashier.ConfirmationCode', 'Cashier.CodeConfirmSuccess'],
   });
+  protected readonly loadConfirm = this.request.isOut;
   protected readonly ConfirmCode = signal('');
   protected readonly isMissing = signal(false);
   protected readonly isConfirmed = signal(false);
   /** The key of why the code wasn't taken. */
   protected readonly _msgError = signal('');
-  protected readonly loadConfirm = signal(false);
   protected readonly resending = signal<'no' | 'out' | 'sent'>('no');
 
   ngOnInit(): void {
@@ -53,10 +53,7 @@ export class GenericTransactionConfirmCodeComponent implements OnInit {
     const [Id = 0, code] = [this.IdTransaction(), this.ConfirmCode()];
     this._msgError.set('');
     this.isMissing.set(!code);
-    if (!code || this.loadConfirm()) return;
-    this.loadConfirm.set(true);
-    await this.request.send({ Id, ConfirmCode: code }, `# ${Id}`);
-    this.loadConfirm.set(false);
+    if (code) await this.request.send({ Id, ConfirmCode: code }, `# ${Id}`);
   }
 
   protected async ResendConfirmationCode(): Promise<void> {

@@ -68,17 +68,18 @@ export function refusalOf({ StatusCode, Message }: GenericResultDto): Refusal | 
 
 /**
  * Of servers that answer with a status in words: "1", the name of a limit, or a refusal that the provider
- * has a text for, by its key.
+ * has a text for, by its key. `other` is the key of what is said of all the rest.
  */
-export function statusVerdict(refusals: Readonly<Record<string, string>>) {
+export function statusVerdict(
+  refusals: Readonly<Record<string, string>>,
+  other = 'Cashier.ErrorGeneric',
+) {
   return ({ Status = '' }: { readonly Status?: string }): Verdict => {
     // Whoever is told that a number 1 has failed pays twice.
     const status = String(Status);
     if (!status) return unknown();
     if (status.includes('ErrorL')) return overLimit(status);
-    return status === '1'
-      ? 'accepted'
-      : refused(textOf(refusals, status) || 'Cashier.ErrorGeneric');
+    return status === '1' ? 'accepted' : refused(textOf(refusals, status) || other);
   };
 }
 

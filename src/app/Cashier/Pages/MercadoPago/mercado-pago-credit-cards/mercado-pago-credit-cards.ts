@@ -11,7 +11,7 @@ import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentField } from '../../Shared/payment-field';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { cardVerdict, inReview } from '../answers';
+import { cardVerdict, isInReview } from '../answers';
 import { CardScript } from './card-script';
 import { Marked } from './marked';
 import { tokenRefusal } from './token-refusal';
@@ -76,7 +76,7 @@ export class MercadoPagoCreditCardsComponent {
     home: () => this.GoBackComponent.emit(true),
   });
   protected readonly _result = this._requestCreditCard.result;
-  protected readonly isInReview = computed(() => this._result()?.Status === inReview);
+  protected readonly isInReview = computed(() => isInReview(this._result() ?? {}));
   private readonly number = computed(() => this._requestCreditCard.form.values().CardNumber);
   protected readonly lastMonth = lastMonth;
   protected readonly shortYear = shortYear;
