@@ -54,15 +54,18 @@ export class MoneyRequest<B, R extends NonNullable<unknown>> {
     if (this.isOut()) return;
     this.isOut.set(true);
     const sent = { body, about };
-    const tell = await this.guard.run(async (press) => {
-      this.latest = press;
-      this.doubt.set(undefined);
-      const outcome = await this.outcomeOf(press, sent);
-      return () => this.tell(press, outcome, sent);
-    });
-    // Not earlier: the overlay would lie on the message.
-    tell?.();
-    this.isOut.set(false);
+    try {
+      const tell = await this.guard.run(async (press) => {
+        this.latest = press;
+        this.doubt.set(undefined);
+        const outcome = await this.outcomeOf(press, sent);
+        return () => this.tell(press, outcome, sent);
+      });
+      // Not earlier: the overlay would lie on the message.
+      tell?.();
+    } finally {
+      this.isOut.set(false);
+    }
   }
 
   private async outcomeOf(press: Press, sent: Sent<B>): Promise<Outcome<R>> {

@@ -1,6 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import { CashierService } from '../../../Services/cashier.service';
 import { Payment } from '../../Shared/payment';
@@ -13,7 +11,7 @@ import { payoutVerdict } from '../answers';
 /** Pays out to the player's account at Mercado Pago. */
 @Component({
   selector: 'app-mercado-pago-payout',
-  imports: [AmountPipe, PaymentAmount, PaymentField, PaymentForm, PaymentResult, TranslatePipe],
+  imports: [PaymentAmount, PaymentField, PaymentForm, PaymentResult],
   templateUrl: './mercado-pago-payout.html',
 })
 export class MercadoPagoPayoutComponent {

@@ -1,6 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { isEmail } from '../../../../ui/email';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import { CashierService } from '../../../Services/cashier.service';
@@ -14,7 +12,7 @@ import { plainVerdict } from '../../Shared/verdict';
 /** Pays out to the player's account at Skrill. */
 @Component({
   selector: 'app-skrill-payout',
-  imports: [AmountPipe, PaymentAmount, PaymentField, PaymentForm, PaymentResult, TranslatePipe],
+  imports: [PaymentAmount, PaymentField, PaymentForm, PaymentResult],
   templateUrl: './payout-skrill.html',
 })
 export class PayoutSkrillComponent {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../../../Pipes/amount.pipe';
 import { isEmail } from '../../../../ui/email';
 import { LoadProgress } from '../../../../ui/load-progress';
 import { CheckAction } from '../../../Models/check-action';
@@ -19,7 +18,6 @@ import { payoutVerdict } from '../verdict';
 @Component({
   selector: 'app-zelle-payout',
   imports: [
-    AmountPipe,
     ContactMessage,
     LoadProgress,
     PaymentAmount,
