@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { confirm, doubt, openMethod, pressTwice, sure } from './pay.ts';
+import type { Page } from '@playwright/test';
+import { confirm, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, gulls, logIn, pickLines, type Platform, test } from './play.ts';
 
 const ask = 'cashier/Player/';
@@ -131,15 +131,14 @@ test('a payout goes to the account as it is stored, in its currency, after an ed
   await expect(origin(page)).toBeFocused();
   await page.getByLabel('Amount').fill('400');
   await sure(page).check();
-  const submit = page.getByRole('button', { name: 'Submit' });
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
 
   await origin(page).selectOption('1');
   await origin(page).selectOption('0');
   await expect(page.getByLabel('Amount (PEN)')).toHaveValue('400.00');
-  await pressTwice(submit);
-  await expect(page.locator('.facts')).toContainText(/400.00 PEN\s*Account\s*Banco Andino/);
+  await pressTwice(submit(page));
+  await expect(facts(page)).toContainText(/400.00 PEN\s*Account\s*Banco Andino/);
   await confirm(page, platform);
   expect(await platform.received(justPay.payout)).toMatchObject([
     { body: { amount: '400', channel: 'Online', Bank: accounts[0], Currency: { Id: 5 } } },
@@ -201,23 +200,22 @@ test('JustPay takes the window along, unless a bet is under way, and it comes ba
   const slip = await pickLines(page, gulls);
   await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
   await openMethod(page, 'Deposits', security);
-  const submit: Locator = page.getByRole('button', { name: 'Submit' });
   const fill = async (): Promise<void> => {
     await page.getByLabel('Amount (USD)').fill('150');
     await sure(page).check();
   };
   await fill();
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByText('Please confirm deposit checkbox')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
   await page.getByLabel('Type Payment').selectOption('Cash');
   await expect(page.getByRole('img', { name: 'Cash' })).toBeVisible();
 
   await platform.act('switch', { operation: justPay.deposit, losesAnswer: true });
-  await pressTwice(submit);
+  await pressTwice(submit(page));
   await expect(doubt(page)).toContainText('The answer got lost');
   await fill();
-  await submit.click();
+  await submit(page).click();
   const countdown = page.locator('app-redirect .countdown');
   await expect(countdown).toBeVisible();
   await platform.act('switch', { operation: 'Wager/ConfirmAndPostListProcess', delay: 6000 });

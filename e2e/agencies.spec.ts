@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import { confirm, doubt, openMethod, pressTwice, sure } from './pay.ts';
+import { confirm, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const details = 'cashier/Player/GetCustomerDetails';
 const states = 'cashier/Player/GetStateByCountry';
-
-const facts = (page: Page) => page.locator('.facts');
 
 /** The form is whole when the player's own state is there. */
 async function openAgency(page: Page, way: 'Deposits' | 'Withdrawals', name: string) {
@@ -32,17 +30,16 @@ for (const [name, operation, told] of [
     expectedErrors.push('CONTENT_LENGTH_MISMATCH');
     await logIn(page);
     await openAgency(page, 'Deposits', name);
-    const submit = page.getByRole('button', { name: 'Submit' });
     await fill(page, '150');
     await platform.act('switch', { operation, answer: { Status: '802' } });
-    await submit.click();
+    await submit(page).click();
     await expect(page.getByText('Allowed monthly amount is $ 999')).toBeVisible();
 
     await platform.act('switch', { operation, losesAnswer: true });
-    await pressTwice(submit);
+    await pressTwice(submit(page));
     await expect(doubt(page)).toContainText('The answer got lost');
     expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
-    await submit.click();
+    await submit(page).click();
     await expect(page.getByRole('alert').filter({ hasText: 'Mandatory' })).toHaveCount(7);
 
     await page.getByLabel('Country').selectOption('Peru');
@@ -50,7 +47,7 @@ for (const [name, operation, told] of [
     await page.getByLabel('City').fill('Ancón');
     await page.getByLabel('Zip Code').fill('00123');
     await fill(page, '200');
-    await pressTwice(submit);
+    await pressTwice(submit(page));
     await expect(facts(page)).toContainText(/Pin\/Ref\s*00\d+\s*Amount\s*200.00 USD/);
     await expect(facts(page)).toContainText(/Total Deposit\s*206.00 USD\s*Receiver\s*\w+/);
     await expect(facts(page)).toContainText(told);
@@ -80,7 +77,7 @@ test('whoever leaves before the answer comes is told what to pay with', async ({
   const operation = 'cashier/Player/MoneyGramDeposit';
   await platform.act('switch', { operation, delay: 1500 });
   const isOut = page.waitForRequest(`**/${operation}`);
-  await page.getByRole('button', { name: 'Submit' }).click();
+  await submit(page).click();
   await isOut;
   await page.goBack();
   await expect(page.getByRole('alertdialog')).toContainText(
@@ -95,15 +92,14 @@ for (const [name, operation, place] of [
   test(`a payout by ${name} leaves once, with its code`, async ({ page, platform }) => {
     await logIn(page);
     await openAgency(page, 'Withdrawals', name);
-    const submit = page.getByRole('button', { name: 'Submit' });
     await fill(page, '1900');
-    await submit.click();
+    await submit(page).click();
     await expect(page.getByText('Insufficient funds')).toBeVisible();
     await page.getByLabel('Amount (USD)').fill('49.99');
-    await submit.click();
+    await submit(page).click();
     await expect(page.getByText('Min payout is 50 USD')).toBeVisible();
     await page.getByLabel('Amount (USD)').fill('50');
-    await pressTwice(submit);
+    await pressTwice(submit(page));
     await expect(facts(page)).toContainText(/Requested\s*Total Payout\s*50.00 USD/);
     await confirm(page, platform);
     const sent = (await platform.received(operation)).map(({ body }) => body);

@@ -1,20 +1,14 @@
 import type { Page } from '@playwright/test';
+import { available, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const pays = 'cashier/Player/DepositCreditCard';
 const asks = 'cashier/Player/GetCheckActionCreditCard';
-const available = (page: Page) => page.locator('.balances dd').first();
-const doubt = (page: Page) => page.locator('app-payment-doubt');
-
-async function openCards(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name: 'Credit Card' }).click();
-}
 
 async function fill(page: Page, code = '017'): Promise<void> {
   await page.getByLabel('Amount (USD)').fill('150');
   await page.getByLabel('CVV').fill(code);
-  await page.getByLabel("I'm sure").check();
+  await sure(page).check();
 }
 
 test('a card that is stored and pays leaves nothing of itself anywhere', async ({
@@ -36,7 +30,7 @@ test('a card that is stored and pays leaves nothing of itself anywhere', async (
     };
   });
   await logIn(page);
-  await openCards(page);
+  await openMethod(page, 'Deposits', 'Credit Card');
 
   await page.getByRole('button', { name: 'New Card' }).click();
   await page.getByLabel('Card Number').fill('4000 1200 3400 1890');
@@ -50,10 +44,10 @@ test('a card that is stored and pays leaves nothing of itself anywhere', async (
   await page.getByLabel('Postal Code').fill('80203');
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('button', { name: '1890 Use Card' }).click();
-  await expect(page.locator('.facts')).toContainText('12 / 49');
+  await expect(facts(page)).toContainText('12 / 49');
   await fill(page, code);
   await expect(page.locator('input[name="csid"]')).toHaveCount(1);
-  await page.getByRole('button', { name: 'Submit' }).click();
+  await submit(page).click();
   await expect(page.getByText('Payment made successfully')).toBeVisible();
   await expect(available(page)).toContainText('1,390.50');
   await page.getByRole('button', { name: 'Export Details' }).click();
@@ -94,15 +88,14 @@ test('a deposit by card is told as what became of it, and charges the card once'
 }) => {
   expectedErrors.push(pays, 'CONTENT_LENGTH_MISMATCH');
   await logIn(page);
-  await openCards(page);
+  await openMethod(page, 'Deposits', 'Credit Card');
   await page.getByRole('button', { name: '1017 Use Card' }).click();
-  const submit = page.getByRole('button', { name: 'Submit' });
   const cvv = page.getByLabel('CVV');
   await fill(page, '1.2');
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByRole('alert')).toHaveText('Invalid Cvv');
   await cvv.fill('018');
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByText('Invalid Cvv Code: 2-21')).toBeVisible();
   await expect(cvv).toHaveValue('018');
   expect(await platform.transactions()).toEqual([]);
@@ -114,7 +107,7 @@ test('a deposit by card is told as what became of it, and charges the card once'
   ] as const) {
     await fill(page);
     await platform.act('switch', { operation: pays, ...trouble });
-    await submit.evaluate((button: HTMLElement) => [button.click(), button.click()]);
+    await pressTwice(submit(page));
     await expect(doubt(page)).toContainText(text);
     await expect(cvv).toHaveValue('');
   }
@@ -131,7 +124,7 @@ test('the server says who takes the cards, and is asked again where it does not'
   await platform.act('processor', { id: 28 });
   await platform.act('switch', { operation: asks, answer: { StatusCode: 2 } });
   await logIn(page);
-  await openCards(page);
+  await openMethod(page, 'Deposits', 'Credit Card');
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText('Contact customer service for more information')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Click Here' })).toHaveCount(0);

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { available, facts, home, pressTwice } from './pay.ts';
 import { expect, logIn, type Platform, test } from './play.ts';
 
 interface Way {
@@ -46,7 +47,6 @@ const nameless = { Status: null, StatusCode: null };
 const limits = 'cashier/Player/GetLimitsOfCustomerByPaymentMethod';
 const opens = 'cashier/Player/GetSessionToken';
 const confirms = 'cashier/Player/ConfirmPayoutTransaction';
-const available = (page: Page) => page.locator('.balances dd').first();
 const doubt = (page: Page) => page.getByRole('alert').filter({ hasText: 'The answer got lost' });
 const code = (page: Page) => page.getByLabel('Enter Confirmation Code');
 
@@ -93,7 +93,7 @@ test('a deposit is held against the limits, paid at the provider, and then in th
   const [provider] = await Promise.all([page.waitForEvent('popup'), link.click()]);
   const [transaction] = await platform.transactions();
   expect(transaction).toMatchObject({ amount: 1000, offer: 'Free Play 25 USD', state: 1 });
-  await expect(page.locator('.facts')).toContainText(String(transaction?.id));
+  await expect(facts(page)).toContainText(String(transaction?.id));
   const [{ body } = { body: undefined }] = await platform.received(deposit.operation);
   expect(body).toMatchObject({ Amount: '1000', BonusSelected: { Id: 2, UsePromotion: true } });
 
@@ -123,7 +123,7 @@ test('a payout leaves when its code was confirmed, whatever got lost on the way'
   await expect(page.getByRole('alert')).toHaveText('Not valid email');
   await page.getByLabel('Skrill Account').fill('marcos.delgado@bets.example');
   await send.click();
-  await expect(page.locator('.facts')).toContainText(/Status\s*Requested\s*Total Payout\s*150.00/);
+  await expect(facts(page)).toContainText(/Status\s*Requested\s*Total Payout\s*150.00/);
   await expect(available(page)).toContainText('1,090.50');
 
   const confirm = page.getByRole('button', { name: 'Confirmation Code' });
@@ -146,9 +146,9 @@ test('a payout leaves when its code was confirmed, whatever got lost on the way'
   await confirm.click();
   await expect(page.getByRole('alert')).toHaveText(/Try Again/);
   expect(await platform.received(opens)).toHaveLength(2);
-  await confirm.evaluate((button: HTMLElement) => [button.click(), button.click()]);
+  await pressTwice(confirm);
   await expect(page.getByText('Code Confirm Successful')).toBeVisible();
-  await expect(page.locator('.facts')).not.toContainText('Requested');
+  await expect(facts(page)).not.toContainText('Requested');
   expect(await platform.received(confirms)).toHaveLength(4);
   expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
   await page.getByRole('button', { name: 'Go To Report' }).click();
@@ -176,7 +176,7 @@ test('a confirmation is told as what became of it, also to a player who has left
   expect(state).toBe(1);
 
   await platform.act('settle', { id, state: 3 });
-  await page.locator('.method-head button').click();
+  await home(page).click();
   await page.getByRole('button', { name: 'Skrill' }).click();
   await platform.act('switch', { operation: confirms, delay: 1500 });
   const isOut = page.waitForRequest(`**/${confirms}`);
@@ -217,7 +217,7 @@ for (const way of [deposit, payout]) {
 
     await way.fill(page);
     await platform.act('switch', { operation, losesAnswer: true });
-    await send.evaluate((button: HTMLElement) => [button.click(), button.click()]);
+    await pressTwice(send);
     await expect(doubt(page)).toBeVisible();
     expect(await platform.transactions()).toHaveLength(1);
     if (way === payout) await expect(available(page)).toContainText('1,090.50');

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { decodeQR } from 'qr/decode.js';
 import { wallets } from '../platform/cashier/coins.ts';
 import { EnumPaymentMethodTolo as Id } from '../src/app/Cashier/Models/ids.ts';
-import { confirm, doubt, openMethod, pressTwice, sure } from './pay.ts';
+import { confirm, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const deposits = 'cashier/Player/RequestCryptoDeposit';
@@ -13,7 +13,6 @@ const providers = 'cashier/Player/FastChargesGetProvidersInformation';
 const coin = (page: Page) => page.getByLabel('Select Coin');
 const address = (page: Page) => page.getByLabel('Address', { exact: true });
 const amount = (page: Page) => page.getByLabel(/^Amount/);
-const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 const confirmed = (page: Page) => page.getByRole('img', { name: 'The address is valid' });
 
 const walletOf = (id: number): string => wallets.find((one) => one.coin === id)?.address ?? '';
@@ -133,7 +132,7 @@ test('a payout goes to an address that was confirmed for its coin, letter by let
   await pressTwice(submit(page));
   await expect(page.getByText('Successful payout request')).toBeVisible();
   expect(await platform.received(payouts)).toHaveLength(1);
-  await expect(page.locator('.facts')).toContainText(/Amount\s*150.00 USD.*Bitcoin/s);
+  await expect(facts(page)).toContainText(/Amount\s*150.00 USD.*Bitcoin/s);
   expect(await read(page, page.locator('app-qr-code'))).toBe(right);
   await confirm(page, platform);
 

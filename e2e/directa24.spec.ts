@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { confirm, doubt, openDetails, openMethod, pressTwice, sure } from './pay.ts';
+import {
+  confirm,
+  doubt,
+  facts,
+  home,
+  openDetails,
+  openMethod,
+  pressTwice,
+  submit,
+  sure,
+} from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const deposits = 'cashier/Player/Directa24RequestDeposit';
@@ -10,7 +20,6 @@ const payers = 'cashier/Player/Directa24GetBanksPayout';
 const country = (page: Page) => page.getByLabel('Country');
 const bank = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const banks = (page: Page) => page.locator('.banks button');
-const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 
 const payer = {
   Name: 'Marcos Delgado',
@@ -77,7 +86,7 @@ test('a deposit names the country, the bank and the offer that the screen shows'
   await page.getByLabel('transaction in Faro Ahorro').check();
   await pressTwice(submit(page));
 
-  await expect(page.locator('.facts')).toContainText(/Payment Method\s*Faro Ahorro/);
+  await expect(facts(page)).toContainText(/Payment Method\s*Faro Ahorro/);
   const [{ body } = {}, ...others] = await platform.received(deposits);
   expect(others).toEqual([]);
   expect(body).toMatchObject({
@@ -152,14 +161,14 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await sure(page).check();
   await pressTwice(submit(page));
 
-  await expect(page.locator('.facts')).toContainText(/150.00 USD.*Faro.* 009.*012345678901234567/s);
+  await expect(facts(page)).toContainText(/150.00 USD.*Faro.* 009.*012345678901234567/s);
   expect(await platform.received(payouts)).toMatchObject([
     { body: { CountryCode: 'PE', IdBank: '2', BankAccount: '012345678901234567', Amount: '150' } },
   ]);
   await confirm(page, platform);
   await page.getByRole('button', { name: 'New Request' }).click();
   await expect(banksOf.locator('option')).toHaveCount(1);
-  await page.locator('.method-head button').click();
+  await home(page).click();
   const details = await openDetails(page);
   await expect(details).toContainText(/Ana\s*Last Name\s*Delgado.*Bank\s*Faro.*Country\s*PE/s);
   await expect(details).not.toContainText('Birth Date');

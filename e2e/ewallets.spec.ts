@@ -1,5 +1,15 @@
-import type { Page } from '@playwright/test';
-import { confirm, doubt, openDetails, openMethod, pressTwice, sure } from './pay.ts';
+import {
+  available,
+  confirm,
+  doubt,
+  facts,
+  home,
+  openDetails,
+  openMethod,
+  pressTwice,
+  submit,
+  sure,
+} from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const paypal = 'cashier/Player/RequestPayPalTransaction';
@@ -7,8 +17,6 @@ const cardDeposit = 'cashier/Player/AstroPayCardRequestDeposit';
 const cardPayout = 'cashier/Player/AstroPayCardRequestPayout';
 const amounts = 'cashier/Player/GetPresetAmount';
 const countries = 'cashier/Player/GetCountries';
-
-const available = (page: Page) => page.locator('.balances dd').first();
 
 test('a PayPal deposit has one of the offered amounts, and is paid by e-mail', async ({
   page,
@@ -65,7 +73,7 @@ test('a PayPal payout names who is paid', async ({ page, platform }) => {
   await expect(page.getByRole('alert')).toHaveText('Not valid email');
   await page.getByLabel('PayPal Receiver Email').fill('ana@bets.agency');
   await pressTwice(send);
-  await expect(page.locator('.facts')).toContainText(/Requested\s*Total Payout\s*150.00/);
+  await expect(facts(page)).toContainText(/Requested\s*Total Payout\s*150.00/);
   await confirm(page, platform);
   expect(await platform.received(paypal)).toMatchObject([
     { body: { Amount: { Amount: '150' }, DestinationEmail: 'ana@bets.agency' } },
@@ -91,7 +99,6 @@ test('an AstroPay Card is charged once, and leaves nothing behind', async ({
   await logIn(page);
   await openMethod(page, 'Deposits', 'AstroPay Card');
   const number = page.getByLabel('Card Number');
-  const submit = page.getByRole('button', { name: 'Submit' });
   const fill = async (code: string): Promise<void> => {
     await number.fill('4000 1200 3400 1017');
     await page.getByLabel('MM').fill('13');
@@ -103,27 +110,27 @@ test('an AstroPay Card is charged once, and leaves nothing behind', async ({
   await fill('01.8');
   await expect(page.getByLabel('CVV')).toHaveValue('018');
   await expect(page.getByLabel('MM')).toHaveValue('12');
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByText('Invalid Cvv')).toBeVisible();
   await expect(number).toHaveValue('4000120034001017');
 
   // The card was charged, but the balance was not raised.
   await platform.act('switch', { operation: cardDeposit, answer: { StatusCode: -12 } });
-  await submit.click();
+  await submit(page).click();
   await expect(doubt(page)).toContainText(/may have been charged.*crediting funds\s+-12/s);
   await expect(number).toHaveValue('');
   expect(await platform.transactions()).toEqual([]);
 
   await fill('017');
   await platform.act('switch', { operation: cardDeposit, losesAnswer: true });
-  await pressTwice(submit);
+  await pressTwice(submit(page));
   await expect(doubt(page)).toContainText('The answer got lost');
   await expect(available(page)).toContainText('1,390.50');
   await expect(number).toHaveValue('');
 
   await fill('017');
-  await submit.click();
-  await expect(page.locator('.facts')).toContainText(/150.00 USD\s*Payment Method\s*AstroPay Card/);
+  await submit(page).click();
+  await expect(facts(page)).toContainText(/150.00 USD\s*Payment Method\s*AstroPay Card/);
   await expect(available(page)).toContainText('1,540.50');
   expect(await platform.transactions()).toHaveLength(2);
 
@@ -147,7 +154,6 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
   await platform.act('switch', { operation: countries, status: 500 });
   await logIn(page);
   await openMethod(page, 'Withdrawals', 'AstroPay Card');
-  const submit = page.getByRole('button', { name: 'Submit' });
   const fill = async (): Promise<void> => {
     await page.getByLabel('Phone Number').fill('555 0142');
     await page.getByLabel('Name', { exact: true }).fill('Marcos Delgado');
@@ -156,12 +162,12 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
     await sure(page).check();
   };
   await fill();
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByLabel('Country')).toBeFocused();
   expect(await platform.received(cardPayout)).toEqual([]);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByLabel('Country').selectOption('Mexico');
-  await pressTwice(submit);
+  await pressTwice(submit(page));
   await expect(page.getByText('Successful payout request')).toBeVisible();
   await confirm(page, platform);
   expect(await platform.received(cardPayout)).toMatchObject([
@@ -171,11 +177,11 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
   await page.getByRole('button', { name: 'New Request' }).click();
   await fill();
   await page.getByLabel('Country').selectOption('Mexico');
-  await submit.click();
+  await submit(page).click();
   await expect(page.getByText('you still have transactions of this payment method')).toBeVisible();
   await expect(page.getByLabel('Amount (USD)')).toHaveValue('150.00');
   expect(await platform.transactions()).toHaveLength(1);
-  await page.locator('.method-head button').click();
+  await home(page).click();
   const details = await openDetails(page);
   await expect(details).toContainText(/5550142\s*Document number\s*C01477920\s*Country\s*Mexico/);
 });

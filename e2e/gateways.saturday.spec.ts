@@ -1,4 +1,4 @@
-import { openMethod, sure } from './pay.ts';
+import { facts, openMethod, submit, sure } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 test('players of the dollar site pay by PagoEfectivo in dollars alone', async ({
@@ -11,8 +11,8 @@ test('players of the dollar site pay by PagoEfectivo in dollars alone', async ({
   await expect(page.getByLabel('Currency')).toBeHidden();
   await page.getByLabel('Amount (USD)').fill('75');
   await sure(page).check();
-  await page.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.locator('.facts')).toContainText('75.00 USD');
+  await submit(page).click();
+  await expect(facts(page)).toContainText('75.00 USD');
   expect(await platform.received('cashier/Player/PagoEfectivoRequestDeposit')).toMatchObject([
     { body: { amount: '75', IdCurrency: 1, IdPaymentMethod: 30, IdSite: 102, Ip: '10.0.0.6' } },
   ]);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirm, openMethod, pressTwice, sure } from './pay.ts';
+import { available, confirm, facts, home, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, gulls, logIn, pickLines, test } from './play.ts';
 
 const cardPayment = 'cashier/Player/MercadoPagoCreditCardTransaction';
@@ -8,8 +8,6 @@ const payout = 'cashier/Player/MercadoPagoRequestPayout';
 const methods = 'cashier/Player/GetAvailablePaymentMethodMercadoPago';
 const tokens = 'cashier/Provider/CreateToken';
 
-const available = (page: Page) => page.locator('.balances dd').first();
-const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 const next = (page: Page) => page.getByRole('button', { name: 'Continue' });
 const type = (page: Page) => page.getByLabel('Transaction Type');
 
@@ -53,7 +51,7 @@ test('a card pays by one token, and stays between the player and the provider', 
   await platform.act('switch', { operation: tokens, delay: 1000 });
   await fillCard(page);
   await submit(page).click();
-  await page.locator('.method-head button').click();
+  await home(page).click();
   await expect.poll(async () => (await platform.received(tokens)).length).toBe(2);
 
   await page.getByRole('button', { name: 'Mercado Pago' }).click();
@@ -66,7 +64,7 @@ test('a card pays by one token, and stays between the player and the provider', 
   }`);
   await pressTwice(submit(page));
   await expect(page.getByText('Successfully completed transaction')).toBeVisible();
-  await expect(page.locator('.facts')).toContainText('90,000.00 ARS');
+  await expect(facts(page)).toContainText('90,000.00 ARS');
   await expect(available(page)).toContainText('1,330.50');
   const payments = await platform.received(cardPayment);
   expect(payments).toMatchObject([
@@ -162,7 +160,7 @@ test('a payout goes to the named account, once it is confirmed', async ({ page, 
   await page.getByLabel('Amount (ARS)').fill('120000');
   await sure(page).check();
   await pressTwice(submit(page));
-  await expect(page.locator('.facts')).toContainText(/Requested\s*Total Payout\s*120,000.00 ARS/);
+  await expect(facts(page)).toContainText(/Requested\s*Total Payout\s*120,000.00 ARS/);
   await confirm(page, platform);
   await page.getByRole('button', { name: 'New Request' }).click();
   await page.getByLabel('Mercado Pago Account').fill('marcos@bets.example');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubt, openMethod, pressTwice, sure } from './pay.ts';
+import { doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, logIn, type Platform, test } from './play.ts';
 
 const services = 'cashier/Player/GetThirdPartyProviders';
@@ -10,8 +10,6 @@ const confirmsPayout = 'cashier/Player/ConfirmPayoutMobilePayment';
 
 const service = (page: Page) => page.getByLabel('Type Payment');
 const amount = (page: Page) => page.getByLabel('Amount (USD)');
-const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
-const facts = (page: Page) => page.locator('.facts');
 const result = (page: Page) => page.locator('app-mobile-payment-result');
 
 /** Opens the page that the last message leads to, and returns the code that stands there. */

@@ -3,7 +3,13 @@ import type { Platform } from './play.ts';
 
 /** What a player does at every method of the cashier. */
 
+/** What the player may spend. */
+export const available = (page: Page): Locator => page.locator('.balances dd').first();
+/** The way back to the methods. */
+export const home = (page: Page): Locator => page.locator('.method-head button');
 export const sure = (page: Page): Locator => page.getByLabel("I'm sure");
+export const submit = (page: Page): Locator => page.getByRole('button', { name: 'Submit' });
+export const facts = (page: Page): Locator => page.locator('.facts');
 /** What is said while nobody knows what became of a payment. */
 export const doubt = (page: Page): Locator => page.locator('app-payment-doubt');
 
@@ -12,7 +18,8 @@ export async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals', na
   await page.getByRole('button', { name: way }).click();
   // Both ways have methods of the same name.
   await expect(page.getByRole('button', { name: way, pressed: true })).toBeVisible();
-  await page.getByRole('button', { name, exact: true }).click();
+  // Bank transfers stand there twice.
+  await page.getByRole('button', { name, exact: true }).first().click();
 }
 
 export async function pressTwice(button: Locator): Promise<void> {

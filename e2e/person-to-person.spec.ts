@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirm, doubt, openDetails, openMethod, pressTwice, sure } from './pay.ts';
+import { confirm, doubt, facts, home, openDetails, openMethod, pressTwice, sure } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const check = 'cashier/Player/GetCheckActionZelle';
@@ -10,7 +10,6 @@ const sent = 'cashier/Player/ProccessDepositZelleTransaction';
 const exchange = 'cashier/Player/GetCheckActionDolarDolar';
 
 const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: true });
-const home = (page: Page) => page.locator('.method-head button');
 const contact = (page: Page) => page.locator('app-contact-message');
 
 test('a Zelle deposit is requested once, and declared sent in the report', async ({
@@ -97,7 +96,7 @@ test('a Zelle payout is requested once, and confirmed by its code', async ({ pag
   await expect(account).toHaveValue('marcos@bets.agency');
 
   await pressTwice(send(page));
-  await expect(page.locator('.facts')).toContainText(/Requested\s*Total Payout\s*50.00/);
+  await expect(facts(page)).toContainText(/Requested\s*Total Payout\s*50.00/);
   await confirm(page, platform);
   expect(await platform.transactions()).toMatchObject([{ amount: 50, state: 1 }]);
   expect(await platform.received(payout)).toHaveLength(2);

@@ -1,9 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
+import { available, pressTwice } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const reports = 'cashier/Player/GetTransactionReport';
 const cancels = 'cashier/Player/CancelTransaction';
-const available = (page: Page) => page.locator('.balances dd').first();
 const rows = (page: Page) => page.getByRole('listitem');
 const row = (page: Page, text: string | RegExp): Locator => rows(page).filter({ hasText: text });
 const back = (page: Page) =>
@@ -53,7 +53,7 @@ test('a payout is taken back once, and the player learns what became of a lost a
   await expect(payout).toContainText('Requested');
 
   await payout.getByRole('button', { name: 'Cancel' }).click();
-  await yes.evaluate((button: HTMLElement) => [button.click(), button.click()]);
+  await pressTwice(yes);
   await expect(page.getByText('Request canceled correctly')).toBeVisible();
   await expect(payout).toContainText('Cancelled');
   await expect(payout.getByRole('button')).toHaveCount(1);

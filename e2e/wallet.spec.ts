@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { available, doubt, facts, home, openMethod, pressTwice, submit, sure } from './pay.ts';
 import { expect, gulls, logIn, pickLines, type Platform, test } from './play.ts';
 
 const processor = 'cashier/Player/DepositCreditCardBillpocket';
@@ -8,27 +9,19 @@ const saves = 'cashier/Player/AddUpdateCreditCard';
 const posts = 'Wager/ConfirmAndPostListProcess';
 const states = 'cashier/Player/GetStateByCountry';
 
-const available = (page: Page) => page.locator('.balances dd').first();
-const doubt = (page: Page) => page.locator('app-payment-doubt');
-const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 const countdown = (page: Page) => page.getByRole('timer');
 const paymentPage = /\/outside\/payment\.html/;
 
-async function openMethod(page: Page, name: string): Promise<void> {
-  await page.getByRole('button', { name: 'Cashier' }).click();
-  await page.getByRole('button', { name }).click();
-}
-
 async function fill(page: Page): Promise<void> {
   await page.getByLabel(/Amount/).fill('150');
-  await page.getByLabel("I'm sure").check();
+  await sure(page).check();
 }
 
 /** A player whose cards a processor takes on its own page. */
 async function openProcessor(page: Page, platform: Platform): Promise<void> {
   await platform.act('processor', { id: 29 });
   await logIn(page);
-  await openMethod(page, 'Credit Card');
+  await openMethod(page, 'Deposits', 'Credit Card');
 }
 
 test('the window goes to the card processor, and comes back with what became of the payment', async ({
@@ -110,7 +103,7 @@ test('nobody is carried off who has left the cashier, or whose bet is out', asyn
   await logIn(page);
   const slip = await pickLines(page, gulls);
   await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
-  await openMethod(page, 'Credit Card');
+  await openMethod(page, 'Deposits', 'Credit Card');
   await fill(page);
   await submit(page).click();
   await expect(countdown(page)).toBeVisible();
@@ -120,7 +113,7 @@ test('nobody is carried off who has left the cashier, or whose bet is out', asyn
   await page.waitForTimeout(5000);
   await expect(page).toHaveURL(/openbets$/i);
 
-  await openMethod(page, 'Credit Card');
+  await openMethod(page, 'Deposits', 'Credit Card');
   await fill(page);
   await submit(page).click();
   await expect(countdown(page)).toBeVisible();
@@ -170,7 +163,7 @@ for (const [method, operation, refusals] of [
     expectedErrors.push(operation, 'CONTENT_LENGTH_MISMATCH');
     await openProcessor(page, platform);
     if (method === 'Bank Deposit') {
-      await page.locator('.method-head button').click();
+      await home(page).click();
       await page.getByRole('button', { name: method }).click();
     }
     await fill(page);
@@ -189,7 +182,7 @@ for (const [method, operation, refusals] of [
     expect(await platform.transactions()).toEqual([]);
     await fill(page);
     await platform.act('switch', { operation, losesAnswer: true });
-    await submit(page).evaluate((button: HTMLElement) => [button.click(), button.click()]);
+    await pressTwice(submit(page));
     await expect(doubt(page)).toContainText('The answer got lost');
     expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
   });
@@ -203,14 +196,14 @@ test('a voucher is made out to the player’s account, and without one where the
   expectedErrors.push(accounts);
   await platform.act('switch', { operation: accounts, status: 500 });
   await logIn(page);
-  await openMethod(page, 'Bank Deposit');
+  await openMethod(page, 'Deposits', 'Bank Deposit');
   await expect(page.getByText('Error in process, Try Again')).toBeVisible();
   const link = page.getByRole('link', { name: 'Click here to complete the payment' });
   for (const press of ['New Request', 'Home']) {
     await fill(page);
     await submit(page).click();
     await expect(link).toHaveAttribute('target', '_blank');
-    await expect(page.locator('.facts')).toContainText(/Reservation Number\s*[\dA-F]{8}/);
+    await expect(facts(page)).toContainText(/Reservation Number\s*[\dA-F]{8}/);
     await page.getByRole('button', { name: press, exact: true }).first().click();
   }
   const sent = (await platform.received(voucher)).map(({ body }) => body);
@@ -228,7 +221,7 @@ test('a stored card keeps its country and state until the player changes them', 
   expectedErrors.push(states);
   await logIn(page);
   await platform.act('switch', { operation: states, status: 500 });
-  await openMethod(page, 'Credit Card');
+  await openMethod(page, 'Deposits', 'Credit Card');
   await page.getByRole('button', { name: 'Edit card 1017' }).click();
   const save = page.getByRole('button', { name: 'Save' });
   await page.getByLabel('City').fill('Aurora');
@@ -256,7 +249,7 @@ test('a player’s first card opens by itself, and the last one that goes leaves
   platform,
 }) => {
   await logIn(page);
-  await openMethod(page, 'Credit Card');
+  await openMethod(page, 'Deposits', 'Credit Card');
   for (const end of ['1017', '2148']) {
     await page.getByRole('button', { name: `Delete card ${end}` }).click();
     await expect(page.getByText(`**** **** **** ${end} ?`)).toBeVisible();

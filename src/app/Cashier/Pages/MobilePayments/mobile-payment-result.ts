@@ -1,6 +1,7 @@
-import { afterNextRender, Component, computed, ElementRef, input, viewChild } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../../Pipes/amount.pipe';
+import { nextFocus } from '../../../ui/next-focus';
 import type { ThirdPartyProviders } from '../../Models/mobile-payments';
 import { CopyRow } from '../Shared/copy-row';
 import type { Payment } from '../Shared/payment';
@@ -27,7 +28,7 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
   imports: [AmountPipe, CopyRow, TranslatePipe],
   template: `
     <div class="result-head">
-      <h2 #title tabindex="-1">{{ 'Cashier.PaymentInfo' | translate }}</h2>
+      <h2 tabindex="-1">{{ 'Cashier.PaymentInfo' | translate }}</h2>
     </div>
     <p class="notice">{{ 'Cashier.MobilePayment.CodeSent' | translate }}</p>
     @let sum = payment().sum();
@@ -60,8 +61,6 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
   `,
 })
 export class MobilePaymentResult<B, R extends NonNullable<unknown>> {
-  private readonly title = viewChild.required<ElementRef<HTMLElement>>('title');
-
   readonly payment = input.required<Payment<MobilePaymentForm, B, R>>();
   /** What was asked for: the server repeats nothing of it. */
   readonly requested = input.required<MobilePaymentForm>();
@@ -70,7 +69,6 @@ export class MobilePaymentResult<B, R extends NonNullable<unknown>> {
   protected readonly account = computed(() => accountOf(this.requested().Provider));
 
   constructor() {
-    // The button that had the focus has gone.
-    afterNextRender({ read: () => this.title().nativeElement.focus() });
+    nextFocus()('h2');
   }
 }

@@ -1,20 +1,10 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  ElementRef,
-  inject,
-  Injector,
-  input,
-  OnInit,
-  output,
-  type Signal,
-} from '@angular/core';
+import { Component, computed, inject, input, OnInit, output, type Signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../../environments/environment';
 import { DeviceInfo } from '../../../../device/device-info';
 import { LoadProgress } from '../../../../ui/load-progress';
+import { nextFocus, problem } from '../../../../ui/next-focus';
 import { packWalletCard } from '../../../control-data';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import type { CountryDto, StateDto } from '../../../Models/customer';
@@ -53,8 +43,7 @@ interface BillingAddress {
 })
 export class WalletCard implements OnInit {
   private readonly device = inject(DeviceInfo);
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly injector = inject(Injector);
+  private readonly focus = nextFocus();
   private readonly navigation = inject(NavController);
   private readonly sessions = inject(CashierSessions);
 
@@ -101,12 +90,7 @@ export class WalletCard implements OnInit {
   protected submit(): void {
     const card = this.card() ?? this.typed.form.press();
     const address = this.address.form.press();
-    if (!card || !address) {
-      const problem = (): void =>
-        this.element.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
-      afterNextRender({ read: problem }, { injector: this.injector });
-      return;
-    }
+    if (!card || !address) return this.focus(problem);
     const { State, ...others } = address;
     const { CustomerInfo } = this.sessions;
     this.save.emit({

@@ -1,17 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  afterNextRender,
-  Component,
-  computed,
-  ElementRef,
-  inject,
-  Injector,
-  input,
-  linkedSignal,
-  output,
-} from '@angular/core';
+import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LoadingText } from '../../../../ui/loading-text';
+import { nextFocus, problem } from '../../../../ui/next-focus';
 import type { PlayerLoad } from '../../../../ui/player-load';
 import type { BankModel, CurrencyDto } from '../../../Models/banks';
 import { type FieldOf, PaymentChoice } from '../payment-choice';
@@ -52,8 +43,7 @@ interface Choice {
   host: { tabindex: '-1' },
 })
 export class AccountEditor<R extends string | number | object> {
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly injector = inject(Injector);
+  private readonly focus = nextFocus();
   protected readonly Action = ActionAccount;
 
   readonly draft = input.required<AccountDraft<R>>();
@@ -90,15 +80,12 @@ export class AccountEditor<R extends string | number | object> {
   });
 
   constructor() {
-    // The button that had the focus has gone.
-    afterNextRender({ read: () => this.element.focus() });
+    this.focus();
   }
 
   protected async AddUpdateAccount(): Promise<void> {
     await this.draft().AddUpdateAccount(this.isNew());
-    const problem = (): void =>
-      this.element.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
-    afterNextRender({ read: problem }, { injector: this.injector });
+    this.focus(problem);
   }
 }
 

@@ -1,15 +1,6 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  ElementRef,
-  inject,
-  Injector,
-  input,
-  type Signal,
-  signal,
-} from '@angular/core';
+import { Component, computed, input, type Signal, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { nextFocus } from '../../../../ui/next-focus';
 import type { PlayerLoad } from '../../../../ui/player-load';
 import type { Question } from '../../../Services/cashier-requests';
 import { askOnce } from '../form-loads';
@@ -35,8 +26,7 @@ interface Opened<A> {
  * is, the editor stands in the place of the payment's form. Made in a page's field.
  */
 export class SavedAccounts<A> {
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly injector = inject(Injector);
+  private readonly focus = nextFocus();
 
   readonly list: PlayerLoad<readonly A[]>;
   readonly _viewAccount = signal<Opened<A> | undefined>(undefined);
@@ -68,9 +58,7 @@ export class SavedAccounts<A> {
     this._viewAccount.set(undefined);
     this.list.answer.set(undefined);
     this.list.repeat();
-    const focus = (): void =>
-      this.element.querySelector<HTMLElement>('select[name="Account"]')?.focus();
-    afterNextRender({ read: focus }, { injector: this.injector });
+    this.focus('select[name="Account"]');
   }
 }
 
