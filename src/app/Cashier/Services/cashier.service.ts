@@ -46,24 +46,22 @@ export class CashierService extends ProviderOperations {
   );
   readonly SetAccessFullCashier = this.post<AccessFullCashierDto, AccessFullCashierResultDto>(
     'Player/SetAccessFullCashier',
+    undefined,
     emptyRecord,
   );
   readonly GetComponentsByPlayer = this.askSite<readonly AccessPaymentMethods[]>(
     'GET',
     'Permissions/GetComponentsByPlayer',
-    nothing,
     [{}],
+    nothing,
   );
   readonly TrackClick = this.api.postAsGuest<unknown, unknown>('Guest/TrackClick', noHeaders);
 
   // The player
 
-  readonly GetCustomerDetails = this.ask<CustomerModel>(
-    'GET',
-    'Player/GetCustomerDetails',
-    undefined,
-    { Name: '' },
-  );
+  readonly GetCustomerDetails = this.ask<CustomerModel>('GET', 'Player/GetCustomerDetails', {
+    Name: '',
+  });
   readonly GetCompletePlayerInfo = this.ask<unknown>('GET', 'Player/GetCompletePlayerInfo');
   readonly GetPlayerBalance = this.post<unknown, unknown>('Player/GetPlayerBalance');
   GetPaymentMethodsByPlayer(
@@ -72,7 +70,7 @@ export class CashierService extends ProviderOperations {
     IdSite: number,
   ): Reply<readonly PaymentMethodDto[]> {
     const path = withQuery('Player/GetPaymentMethodsByPlayer', { IdSite });
-    return this.ask<readonly PaymentMethodDto[]>('GET', path, undefined, [{}])(base, session);
+    return this.ask<readonly PaymentMethodDto[]>('GET', path, [{}])(base, session);
   }
 
   // Limits, offers and amounts
@@ -88,7 +86,7 @@ export class CashierService extends ProviderOperations {
       IdPaymentMethod,
       IdCurrency,
     });
-    return this.ask<readonly LimitsCustomerDto[]>('GET', path, undefined, [{}])(base, session);
+    return this.ask<readonly LimitsCustomerDto[]>('GET', path, [{}])(base, session);
   }
   GetLimitsOfCustomer(
     base: string,
@@ -101,7 +99,6 @@ export class CashierService extends ProviderOperations {
   }
   readonly GetPlayerBonus = this.post<BonusRequestDto, readonly BonusPromotionDto[]>(
     'Player/GetPlayerBonus',
-    undefined,
     [{ Name: '' }],
   );
   GetPresetAmount(
@@ -111,20 +108,14 @@ export class CashierService extends ProviderOperations {
     session: ReturnTokenDto,
   ): Reply<readonly PresetAmountDepositModel[]> {
     const path = withQuery('Player/GetPresetAmount', { IdCurrency, IdPaymentMethod });
-    return this.ask<readonly PresetAmountDepositModel[]>('POST', path, undefined, [{}])(
-      base,
-      session,
-    );
+    return this.ask<readonly PresetAmountDepositModel[]>('POST', path, [{}])(base, session);
   }
 
   // Lists to choose from
 
-  readonly GetCountries = this.ask<readonly CountryDto[]>(
-    'POST',
-    'Player/GetCountries',
-    undefined,
-    [{ Country: '' }],
-  );
+  readonly GetCountries = this.ask<readonly CountryDto[]>('POST', 'Player/GetCountries', [
+    { Country: '' },
+  ]);
   readonly GetAllCountries = this.GetCountries;
   readonly GetStateByCountry = this.askAbout<string, readonly StateDto[]>(
     'POST',
@@ -142,30 +133,25 @@ export class CashierService extends ProviderOperations {
   readonly GetTypeIdentification = this.askSite<readonly TypeIdentificationModel[]>(
     'POST',
     'Player/GetTypeIdentification',
-    undefined,
     [{ Description: '' }],
   );
   readonly GetTypeAccount = this.askSite<readonly TypeAccountModel[]>(
     'POST',
     'Player/GetTypeAccount',
-    undefined,
     [{ Description: '' }],
   );
-  readonly GetBanks = this.askSite<readonly BankModel[]>('GET', 'Player/GetBanks', undefined, [
-    { Name: '' },
-  ]);
+  readonly GetBanks = this.askSite<readonly BankModel[]>('GET', 'Player/GetBanks', [{ Name: '' }]);
   GetCurrencyOfBank(
     base: string,
     BankId: number,
     session: ReturnTokenDto,
   ): Reply<readonly CurrencyDto[]> {
     const path = withQuery('Player/GetCurrencyOfBank', { IdSite: siteOf(session), BankId });
-    return this.ask<readonly CurrencyDto[]>('POST', path, undefined, [{}])(base, session);
+    return this.ask<readonly CurrencyDto[]>('POST', path, [{}])(base, session);
   }
   readonly GetToloCurrencies = this.ask<readonly CurrencyToloDto[]>(
     'POST',
     'Player/GetToloCurrencies',
-    undefined,
     [{ Code: '' }],
   );
   GetAllExchangeRates(base: string): Reply<unknown> {
@@ -180,7 +166,6 @@ export class CashierService extends ProviderOperations {
 
   readonly GetTransactionReport = this.post<SearchGenericModel, readonly TransactionReportDto[]>(
     'Player/GetTransactionReport',
-    undefined,
     [{ PaymentMethodName: '' }],
   );
   /** Answers 1 when it was cancelled, as a text or a number. */
@@ -202,17 +187,11 @@ export class CashierService extends ProviderOperations {
   );
   readonly GetTransactionNotes = this.post<RequestNoteDto, readonly NoteDto[]>(
     'Player/GetTransactionNotes',
-    undefined,
     [{ Note: '' }],
   );
-  readonly GetVoucherByIdTransaction = this.askAbout<number, unknown>(
-    'GET',
-    'Player/GetVoucherByIdTransaction',
-    'IdTransaction',
-  );
+  readonly GetVoucherByIdTransaction = this.askDetails<unknown>('Player/GetVoucherByIdTransaction');
   readonly GetPaymentBanners = this.post<PaymentBannersRequest, BannerInfoByPaymentMethodLangDto>(
     'Player/GetPaymentBanners',
-    undefined,
     { BannerPromos: [{ UrlImage: '' }, null], InfoContent: '' },
   );
 

@@ -75,7 +75,6 @@ export abstract class ProviderOperations extends SignedRows {
   readonly GetCreditCardsInfo = this.ask<readonly CreditCardInfoDto[]>(
     'GET',
     'Player/GetCreditCardsInfo',
-    undefined,
     [{}],
   );
   AddUpdateCreditCard(
@@ -127,7 +126,7 @@ export abstract class ProviderOperations extends SignedRows {
   ): Reply<readonly FastChargeInformationDto[]> {
     const values = { IdTransactionType, IdSite: siteOf(session) };
     const path = withQuery('Player/FastChargesGetProvidersInformation', values);
-    return this.ask<readonly FastChargeInformationDto[]>('GET', path, undefined, [
+    return this.ask<readonly FastChargeInformationDto[]>('GET', path, [
       { DisplayName: '', Account: [{}, null] },
     ])(base, session);
   }
@@ -138,24 +137,18 @@ export abstract class ProviderOperations extends SignedRows {
   readonly SkrillPayoutRequest = this.book<RequestSkrillDto, SkrillResultDto>(
     'Player/SkrillPayoutRequest',
   );
-  readonly SkrillGetDetails = this.askAbout<number, SkrillDetailsDto>(
-    'GET',
-    'Player/SkrillGetDetails',
-    'IdTransaction',
-    { SkrillName: '' },
-  );
+  readonly SkrillGetDetails = this.askDetails<SkrillDetailsDto>('Player/SkrillGetDetails', {
+    SkrillName: '',
+  });
 
   // PayPal
 
   readonly RequestPayPalTransaction = this.book<PaypalTransferModel, PayPalResultDto>(
     'Player/RequestPayPalTransaction',
   );
-  readonly PayPalGetDetails = this.askAbout<number, PayPalDetailsDto>(
-    'GET',
-    'Player/PayPalGetDetails',
-    'IdTransaction',
-    { Name: '' },
-  );
+  readonly PayPalGetDetails = this.askDetails<PayPalDetailsDto>('Player/PayPalGetDetails', {
+    Name: '',
+  });
 
   // AstroPay Card
 
@@ -165,10 +158,8 @@ export abstract class ProviderOperations extends SignedRows {
   readonly AstroPayCardRequestPayout = this.book<AstroPayCardRequestDto, GenericResultDto>(
     'Player/AstroPayCardRequestPayout',
   );
-  readonly AstroPayCardGetDetails = this.askAbout<number, AstroPayCardDetailsDto>(
-    'GET',
+  readonly AstroPayCardGetDetails = this.askDetails<AstroPayCardDetailsDto>(
     'Player/AstroPayCardGetDetails',
-    'IdTransaction',
     { Name: '' },
   );
 
@@ -192,10 +183,8 @@ export abstract class ProviderOperations extends SignedRows {
   readonly Directa24RequestPayout = this.book<Directa24RequestDto, Directa24ResultDto>(
     'Player/Directa24RequestPayout',
   );
-  readonly Directa24GetDetails = this.askAbout<number, Directa24DetailsDto>(
-    'GET',
+  readonly Directa24GetDetails = this.askDetails<Directa24DetailsDto>(
     'Player/Directa24GetDetails',
-    'IdTransaction',
     { Name: '' },
   );
 
@@ -204,7 +193,6 @@ export abstract class ProviderOperations extends SignedRows {
   readonly GetAvailablePaymentMethodMercadoPago = this.ask<readonly MercadoPagoPaymentMethodDto[]>(
     'GET',
     'Player/GetAvailablePaymentMethodMercadoPago',
-    undefined,
     [{ id: '', name: '' }],
   );
   readonly MercadoPagoCreditCardTransaction = this.book<
@@ -226,16 +214,12 @@ export abstract class ProviderOperations extends SignedRows {
   readonly JustPayPayoutRequest = this.book<PayoutTransactionJustPay, GenericResultDto>(
     'Player/JustPayPayoutRequest',
   );
-  readonly GetBanksJustPay = this.ask<readonly BanksDetails[]>(
-    'GET',
-    'Player/GetBanksJustPay',
-    undefined,
-    [{ name: '' }],
-  );
+  readonly GetBanksJustPay = this.ask<readonly BanksDetails[]>('GET', 'Player/GetBanksJustPay', [
+    { name: '' },
+  ]);
   readonly GetBanksAccountsJustPay = this.ask<readonly BankAccountModel[]>(
     'POST',
     'Player/GetBanksAccountsJustPay',
-    undefined,
     [{ Details: '' }],
   );
   readonly InsertNewBankAccountJustPay = this.changeJustPay('Player/InsertNewBankAccountJustPay');
@@ -246,11 +230,7 @@ export abstract class ProviderOperations extends SignedRows {
     return (base: string, session: ReturnTokenDto, account: BankAccountModel) =>
       post(base, account, session);
   }
-  readonly JustPayGetDetails = this.askAbout<number, unknown>(
-    'GET',
-    'Player/JustPayGetDetails',
-    'IdTransaction',
-  );
+  readonly JustPayGetDetails = this.askDetails<unknown>('Player/JustPayGetDetails');
 
   // PagoEfectivo
 
@@ -269,7 +249,6 @@ export abstract class ProviderOperations extends SignedRows {
   readonly PayCipsGetBanks = this.askSite<readonly PayCipsBanksDto[]>(
     'GET',
     'Player/PayCipsGetBanks',
-    undefined,
     [{ Country: '' }],
   );
   readonly PayCipsGetDetails = this.askAbout<number, unknown>(
@@ -310,13 +289,11 @@ export abstract class ProviderOperations extends SignedRows {
   readonly GetAccountsDeposit = this.ask<readonly AccountDepositModel[]>(
     'POST',
     'Player/GetAccountsDeposit',
-    undefined,
     [{ Details: '' }],
   );
   readonly GetBankAccountSite = this.askSite<readonly AccountDepositModel[]>(
     'POST',
     'Player/GetBankAccountSite',
-    undefined,
     [{ Alias: '' }],
   );
   /** Answers 1 when it was done, as a text or a number. */
@@ -336,7 +313,7 @@ export abstract class ProviderOperations extends SignedRows {
     session: ReturnTokenDto,
   ): Reply<AccountRestrictionsModel> {
     const path = withQuery('Player/GetRestrictionsAccount', { BankId, CountryId });
-    return this.ask<AccountRestrictionsModel>('GET', path, undefined, {})(base, session);
+    return this.ask<AccountRestrictionsModel>('GET', path, {})(base, session);
   }
   readonly TransferNotificationInsert = this.book<
     TransferNotificationDto,
@@ -367,12 +344,9 @@ export abstract class ProviderOperations extends SignedRows {
   readonly RequestZellePayoutTransaction = this.book<ZelleRequestDto, ZelleResultDto>(
     'Player/RequestZellePayoutTransaction',
   );
-  readonly ZelleGetDetails = this.askAbout<number, ZelleDetailsDto>(
-    'GET',
-    'Player/ZelleGetDetails',
-    'IdTransaction',
-    { ZelleName: '' },
-  );
+  readonly ZelleGetDetails = this.askDetails<ZelleDetailsDto>('Player/ZelleGetDetails', {
+    ZelleName: '',
+  });
   /** The player has sent the money of a requested deposit. */
   readonly ProccessDepositZelleTransaction = this.book<TransactionReportDto, GenericResultDto>(
     'Player/ProccessDepositZelleTransaction',
@@ -383,7 +357,7 @@ export abstract class ProviderOperations extends SignedRows {
   readonly GetThirdPartyProviders = this.post<
     RequestMobilePayments,
     readonly ThirdPartyProviders[]
-  >('Player/GetThirdPartyProviders', undefined, [{ Name: '' }]);
+  >('Player/GetThirdPartyProviders', [{ Name: '' }]);
   readonly MobilePaymentRequestDeposit = this.book<
     MobilePaymentRequestDepositDto,
     GenericResultDto

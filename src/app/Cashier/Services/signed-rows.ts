@@ -8,7 +8,7 @@ import type { Sample } from '../../Services/sample';
 export abstract class SignedRows {
   protected readonly api = inject(Api);
 
-  protected post<B, R>(path: string, failed?: Failed<R>, like?: Sample<R>) {
+  protected post<B, R>(path: string, like?: Sample<R>, failed?: Failed<R>) {
     return this.api.post<B, R, ReturnTokenDto>(path, cashier, failed, like);
   }
 
@@ -17,7 +17,7 @@ export abstract class SignedRows {
     return this.api.book<B, R, ReturnTokenDto>(path, cashier);
   }
 
-  protected ask<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
+  protected ask<R>(verb: 'GET' | 'POST', path: string, like?: Sample<R>, failed?: Failed<R>) {
     return this.api.ask<R, ReturnTokenDto>(verb, path, cashier, failed, like);
   }
 
@@ -29,13 +29,18 @@ export abstract class SignedRows {
     like?: Sample<R>,
   ) {
     return (base: string, value: V, session: ReturnTokenDto): Reply<R> =>
-      this.ask<R>(verb, withQuery(path, { [name]: value }), undefined, like)(base, session);
+      this.ask<R>(verb, withQuery(path, { [name]: value }), like)(base, session);
+  }
+
+  /** What a provider knows of a transaction besides the report. */
+  protected askDetails<R>(path: string, like?: Sample<R>) {
+    return this.askAbout<number, R>('GET', path, 'IdTransaction', like);
   }
 
   /** A question about the site of the session. */
-  protected askSite<R>(verb: 'GET' | 'POST', path: string, failed?: Failed<R>, like?: Sample<R>) {
+  protected askSite<R>(verb: 'GET' | 'POST', path: string, like?: Sample<R>, failed?: Failed<R>) {
     return (base: string, session: ReturnTokenDto): Reply<R> =>
-      this.ask<R>(verb, withQuery(path, { IdSite: siteOf(session) }), failed, like)(base, session);
+      this.ask<R>(verb, withQuery(path, { IdSite: siteOf(session) }), like, failed)(base, session);
   }
 }
 
