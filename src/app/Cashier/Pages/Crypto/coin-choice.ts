@@ -26,8 +26,6 @@ interface CoinValues {
   styles: `
     :host {
       position: relative;
-      display: block;
-      min-width: 0;
     }
     .plate {
       position: absolute;

@@ -18,7 +18,6 @@ import type { PaymentTexts } from './payment';
       (amount)="payment().form.write('Amount', $event?.toString() ?? '')"
     />
   `,
-  styles: ':host { display: block; min-width: 0; }',
   host: { class: 'in-board' },
 })
 export class PaymentAmount<F extends PaymentTexts> {

@@ -40,7 +40,6 @@ export type FieldOf<R> = (keyof R & string) | (R extends object ? keyof R & stri
       }
     }
   `,
-  styles: ':host { display: block; min-width: 0; }',
   host: { class: 'in-board' },
 })
 export class PaymentChoice<F extends object, K extends keyof F & string> {

@@ -21,7 +21,6 @@ import { Most } from './most';
       (valueChange)="payment().form.write(name(), $event)"
     />
   `,
-  styles: ':host { display: block; min-width: 0; }',
   host: { class: 'in-board' },
   hostDirectives: [{ directive: Most, inputs: ['most'] }],
 })

@@ -1,7 +1,7 @@
 import type { AccountDepositModel } from '../../../Models/accounts';
 import type { LimitsCustomerDto } from '../../../Models/limits';
-import { LettersConvertion } from '../../../Utils/letters-convertion';
 import type { Images } from './images';
+import { LettersConvertion } from './letters-convertion';
 
 /** What the player tells of a transfer that they have made. */
 export interface Notice {
