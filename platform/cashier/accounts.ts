@@ -5,7 +5,7 @@ import type {
 import { TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { Refusal } from '../refusal.ts';
-import { playerOf } from './counter.ts';
+import { playerOf, told } from './counter.ts';
 import { bankCurrencyOf, listed, type Numbered, type Owned } from './saved-accounts.ts';
 
 const { Usd, Mxn } = TlIdCurrencyEnum;
@@ -61,7 +61,7 @@ const ofSite: readonly AccountDepositModel[] = [
 
 export const bankAccounts: Readonly<Record<string, Operation>> = {
   'Player/GetAccountsDeposit': post((call) => accountsOf(call, call.world.cashier.bankAccounts)),
-  'Player/GetBankAccountSite': post((call) => playerOf(call) && ofSite),
+  'Player/GetBankAccountSite': post(told(ofSite)),
   'Player/AddUpdateAccountDeposit': post<AccountDepositModel>((call) => {
     keep(call, call.world.cashier.bankAccounts, (Id) => listed({ ...call.body, Id }));
     return '1';

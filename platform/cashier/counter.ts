@@ -22,6 +22,12 @@ export function sessionOf({ world, credentials = '' }: Call<unknown>): CashierSe
 
 export const playerOf = (call: Call<unknown>): Account => sessionOf(call).account;
 
+/** The answer to a question that only a player with a session may ask. */
+export const told =
+  <R>(list: R) =>
+  (call: Call): R =>
+    playerOf(call) && list;
+
 /** A transaction of the player, by the number that the request names. */
 export function transactionOf(
   call: Call<unknown>,

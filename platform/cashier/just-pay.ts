@@ -8,7 +8,7 @@ import type {
 import type { GenericResultDto } from '../../src/app/Cashier/Models/transactions.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { accountsOf, keep } from './accounts.ts';
-import { book, paymentPage, playerOf, transactionOf } from './counter.ts';
+import { book, paymentPage, told, transactionOf } from './counter.ts';
 import { banks, currencyBy, listed } from './just-pay-accounts.ts';
 import { accountTypes, identifications } from './saved-accounts.ts';
 import type { Transaction } from './transaction.ts';
@@ -63,7 +63,7 @@ export const justPay: Readonly<Record<string, Operation>> = {
     targets.set(found, target);
     return { StatusCode: 1, IdTransaction: found.id };
   }),
-  'Player/GetBanksJustPay': get((call) => playerOf(call) && banks),
+  'Player/GetBanksJustPay': get(told(banks)),
   'Player/GetBanksAccountsJustPay': post((call) =>
     accountsOf(call, call.world.cashier.justPayAccounts),
   ),

@@ -9,7 +9,7 @@ import { TlIdCurrencyEnum } from '../../src/app/Cashier/Models/ids.ts';
 import type { PaymentMethodDto } from '../../src/app/Cashier/Models/payment-methods.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { countries, statesOf } from '../places.ts';
-import { playerOf } from './counter.ts';
+import { playerOf, told } from './counter.ts';
 import { currencies, currencyOf, methods } from './methods.ts';
 import { accountTypes, bankCurrency, identifications } from './saved-accounts.ts';
 
@@ -39,12 +39,6 @@ const banks = [
 
 /** In US dollars. */
 const presets = [25, 50, 100, 250, 500];
-
-/** A question that only a player with a session may ask. */
-const told =
-  <R>(list: R) =>
-  (call: Call): R =>
-    playerOf(call) && list;
 
 /** Who the player is, and what the pages let them choose from. */
 export const lists: Readonly<Record<string, Operation>> = {

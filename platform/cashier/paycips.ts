@@ -11,7 +11,7 @@ import {
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { type CardProblem, problemOf } from './bank.ts';
 import { openCard } from './card-data.ts';
-import { book, playerOf, sessionOf, transactionOf } from './counter.ts';
+import { book, sessionOf, told, transactionOf } from './counter.ts';
 import { settle } from './desk.ts';
 
 const { PayCips } = EnumPaymentMethodTolo;
@@ -64,7 +64,7 @@ function payout(call: Call<PayCipsRequestPayoutDto>): GenericResultDto {
 export const payCips: Readonly<Record<string, Operation>> = {
   'Player/PayCipsCardRequestDeposit': post(deposit),
   'Player/PayCipsRequestPayout': post(payout),
-  'Player/PayCipsGetBanks': get((call) => playerOf(call) && banks),
+  'Player/PayCipsGetBanks': get(told(banks)),
   'Player/PayCipsGetDetails': get(
     (call) => transactionOf(call, Number(call.query['pIdTransaction'])) && {},
   ),

@@ -1,7 +1,8 @@
-import { Component, computed, ElementRef, inject, input } from '@angular/core';
+import { Component, ElementRef, inject, input } from '@angular/core';
 import { TextField } from '../../../ui/text-field';
-import { type Form, ofLength } from './form';
+import { ofLength } from './form';
 import { Most } from './most';
+import { PaymentField } from './payment-field';
 
 /** Figures of a card. The browser neither offers nor keeps them, and a pasted number loses its blanks. */
 @Component({
@@ -22,23 +23,12 @@ import { Most } from './most';
   host: { class: 'in-board' },
   hostDirectives: [{ directive: Most, inputs: ['most'] }],
 })
-export class CardField<F extends object> {
-  readonly payment = input.required<{ readonly form: Form<F> }>();
-  /** Its place in the form. */
-  readonly name = input.required<keyof F & string>();
-  /** The key of its name. */
-  readonly label = input.required<string>();
-  /** Stands after the name as it is. */
-  readonly note = input('');
+export class CardField<F extends object> extends PaymentField<F> {
   /** What becomes of the figures while they are typed, such as `lastMonth`. */
   readonly correct = input<(figures: string) => string>((figures) => figures);
 
-  protected readonly value = computed(() => {
-    const value: unknown = this.payment().form.values()[this.name()];
-    return typeof value === 'string' ? value : '';
-  });
-
   constructor() {
+    super();
     const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     // Before the field reads itself: corrected later, it would go on showing what was typed.
     element.addEventListener('input', (event) => this.mend(event), { capture: true });

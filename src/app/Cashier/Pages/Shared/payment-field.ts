@@ -15,7 +15,6 @@ import { Most } from './most';
       [note]="note()"
       [type]="type()"
       [keys]="keys()"
-      [hint]="hint()"
       [problem]="payment().form.problems()[name()] ?? ''"
       [value]="value()"
       (valueChange)="payment().form.write(name(), $event)"
@@ -32,8 +31,6 @@ export class PaymentField<F extends object> {
   readonly label = input.required<string>();
   /** Stands after the name as it is. */
   readonly note = input('');
-  /** The key of what to type. */
-  readonly hint = input('');
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly keys = input<Keys>();
 
