@@ -7,7 +7,7 @@ import type {
 } from '../../src/app/Cashier/Models/just-pay.ts';
 import type { GenericResultDto } from '../../src/app/Cashier/Models/transactions.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
-import { accountsOf, keep } from './accounts.ts';
+import { accountsOf, keep } from './bank-accounts.ts';
 import { book, paymentPage, told, transactionOf } from './counter.ts';
 import { banks, currencyBy, listed } from './just-pay-accounts.ts';
 import { accountTypes, identifications } from './saved-accounts.ts';

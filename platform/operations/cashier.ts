@@ -9,7 +9,7 @@ import type {
 } from '../../src/app/models/cashier-session.ts';
 import { findAccount } from '../accounts.ts';
 import { agencies } from '../cashier/agencies.ts';
-import { bankAccounts } from '../cashier/accounts.ts';
+import { bankAccounts } from '../cashier/bank-accounts.ts';
 import { astroPayCard } from '../cashier/astropay-card.ts';
 import { banners } from '../cashier/banners.ts';
 import { billpocket } from '../cashier/billpocket.ts';

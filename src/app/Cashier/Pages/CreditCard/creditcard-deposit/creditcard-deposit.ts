@@ -7,7 +7,6 @@ import { packSecurityCode } from '../../../control-data';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import { EnumPaymentMethodTolo, EnumTransactionType } from '../../../Models/ids';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
-import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
 import { CardField } from '../../Shared/card-field';
@@ -41,7 +40,6 @@ const method = EnumPaymentMethodTolo.CreditCard;
 export class CreditcardDepositComponent {
   private readonly device = new DeviceId();
   private readonly misc = inject(CashierMiscService);
-  private readonly requests = inject(CashierRequests);
 
   /** As the server listed it. */
   readonly CreditCardInfo = input.required<CreditCardInfoDto>();
@@ -52,7 +50,6 @@ export class CreditcardDepositComponent {
   protected readonly _requestTransaction = new Payment({
     _IdTransactionType: EnumTransactionType.Deposit,
     _IdPaymentMethod: () => method,
-    _IdCurrency: () => this.requests.session.IdCurrency ?? 0,
     fresh: () => ({ Amount: '', Cvv: '' }),
     rules: { Cvv: ofLength('Cashier.InvalidCvv', 3, 4) },
     checks: ['box', 'limits'],
