@@ -4,6 +4,7 @@ import type { ReturnTokenDto } from '../../models/cashier-session';
 import { LastValue } from '../../Services/last-value';
 import { PlayerRequests } from '../../Services/player-requests';
 import type { AccessPaymentMethods } from '../Models/payment-methods';
+import { checkAccess } from './access';
 
 /** What the cashier's page shows. */
 export const Step = {
@@ -50,6 +51,10 @@ export class CashierDataService {
   GetImgOfPaymentMethod(id: number): string {
     const entry = this.menuDetails.value?.find(({ IdPaymentMethod }) => IdPaymentMethod === id);
     return entry?.ImgPaymentMethod ?? '';
+  }
+
+  checkAccess(method: number, code: string): boolean {
+    return checkAccess(this.menuDetails.value ?? [], method, code);
   }
 
   private clear(): void {

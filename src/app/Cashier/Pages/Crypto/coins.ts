@@ -2,7 +2,6 @@ import { inject } from '@angular/core';
 import type { CoinsDto } from '../../Models/crypto';
 import { EnumPaymentMethodTolo as Id } from '../../Models/ids';
 import { CashierDataService } from '../../Services/cashier-data.service';
-import { checkAccess } from '../Menu/method';
 
 /** Each coin has an access code of its own for each way. */
 interface Coin extends Omit<CoinsDto, 'Img'> {
@@ -32,9 +31,8 @@ function coin(
 /** The coins that the player may use, in the order of the table. Called where a page injects. */
 export function offeredCoins(way: 'deposit' | 'payout'): readonly CoinsDto[] {
   const data = inject(CashierDataService);
-  const menu = data.menuDetails.value ?? [];
   return coins
-    .filter((one) => checkAccess(menu, one.IdPaymentMethod, one[way]))
+    .filter((one) => data.checkAccess(one.IdPaymentMethod, one[way]))
     .map(({ Id, IdPaymentMethod, Name, Description }) => ({
       Id,
       IdPaymentMethod,

@@ -1,5 +1,6 @@
 import type { Type } from '@angular/core';
 import type { AccessPaymentMethods } from '../../Models/payment-methods';
+import { checkAccess } from '../../Services/access';
 
 /** A way to pay, as a menu offers it. */
 export interface Method {
@@ -36,17 +37,3 @@ export function grantedMethods(
       ) ?? [],
   );
 }
-
-/** Whether any entry of the method holds the code, or a component at all where there is no code. */
-export function checkAccess(
-  menu: readonly AccessPaymentMethods[],
-  method: number,
-  code: string | undefined,
-): boolean {
-  return menu
-    .filter(({ IdPaymentMethod }) => IdPaymentMethod === method)
-    .flatMap(({ components }) => components ?? [])
-    .some((component) => code === undefined || plain(component?.routerLink) === plain(code));
-}
-
-const plain = (code: string | undefined): string => (code ?? '').trim().toUpperCase();

@@ -3,7 +3,6 @@ import type { AccountDepositModel } from '../../Models/accounts';
 import { EnumPaymentMethodTolo } from '../../Models/ids';
 import { CashierDataService } from '../../Services/cashier-data.service';
 import { CashierService } from '../../Services/cashier.service';
-import { checkAccess } from '../Menu/method';
 import { SavedAccounts } from '../Shared/accounts/saved-accounts';
 
 /** The accounts that the player transfers from and is paid to. Made where a page injects. */
@@ -15,8 +14,7 @@ export function ownAccounts(
 
 /** Whoever may be paid by transfer keeps their accounts here, also when they pay in. */
 export function checkAccessBankAccounts(): boolean {
-  const menu = inject(CashierDataService).menuDetails.value ?? [];
-  return checkAccess(menu, EnumPaymentMethodTolo.Cash, 'transWithdrawal');
+  return inject(CashierDataService).checkAccess(EnumPaymentMethodTolo.Cash, 'transWithdrawal');
 }
 
 /** The key of what is said of an account that nothing can be paid with: its limits go by its currency. */
