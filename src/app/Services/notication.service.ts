@@ -95,6 +95,7 @@ export class NoticationService {
     return parts
       .map((part) => this.text(part))
       .reduce((start, end) => {
+        if (/^[.,:;]/.test(end)) return start.trimEnd() + end;
         const isParted = !start || !end || /\s$/.test(start) || /^\s/.test(end);
         return isParted ? start + end : `${start} ${end}`;
       });

@@ -27,7 +27,7 @@ export interface Fact {
       <dl class="facts">
         <div class="group">{{ 'Cashier.MoreDetails' | translate }}</div>
         @for (fact of facts(); track fact.label) {
-          @if (!fact.link) {
+          @if (fact.value) {
             <dt>{{ fact.label | translate }}</dt>
             <dd>{{ fact.value }}</dd>
           }
