@@ -161,7 +161,7 @@ test('a payout is held against the limits of the currency that it is paid in', a
   await page.getByLabel('Monto (MXN)').fill('999');
   await page.getByLabel('Estoy seguro').check();
   await page.getByRole('button', { name: 'Enviar' }).click();
-  await expect(page.getByText('Retiro mínimo 1000 MXN')).toBeVisible();
+  await expect(page.getByText('Retiro mínimo 1,000 MXN')).toBeVisible();
 });
 
 test('listed providers show what their server wrote, and nothing that could act', async ({

@@ -83,7 +83,7 @@ test('a large transfer is sworn for, and its images follow until they arrive', a
   await fill(page, accounts.dollars, '000417');
   await paste(page, '20000');
   await submit(page).click();
-  await expect(page.getByText('Max deposit is 2500 USD')).toBeVisible();
+  await expect(page.getByText('Max deposit is 2,500 USD')).toBeVisible();
   await expect(declaration(page)).toHaveCount(0);
 
   await account(page).selectOption(accounts.pesos);
@@ -196,7 +196,7 @@ test('a payout by transfer goes to the chosen account, in its currency', async (
   await paste(page, '3000');
   await page.getByLabel("I'm sure").check();
   await submit(page).click();
-  await expect(page.getByText('Max payout is 2000 USD')).toBeVisible();
+  await expect(page.getByText('Max payout is 2,000 USD')).toBeVisible();
 
   // What was changed or taken back in the editor is chosen anew.
   await page.getByRole('button', { name: 'Edit' }).click();

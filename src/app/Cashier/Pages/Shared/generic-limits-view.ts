@@ -1,6 +1,7 @@
 import { Component, computed, effect, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
+import { FigurePipe } from '../../../Pipes/figure.pipe';
 import type { Reply } from '../../../Services/api';
 import { PlayerLoad } from '../../../ui/player-load';
 import { EnumTransactionType } from '../../Models/ids';
@@ -13,7 +14,7 @@ import { boundsOf } from './bounds';
 /** How much the player may pay by a method and in a currency. */
 @Component({
   selector: 'app-generic-limits-view',
-  imports: [TranslatePipe],
+  imports: [FigurePipe, TranslatePipe],
   template: `
     @if (shown().length) {
       <button
@@ -32,7 +33,7 @@ import { boundsOf } from './bounds';
             @for (bound of limit.bounds; track bound.label) {
               <dt>{{ bound.label | translate }}</dt>
               <dd class="sum">
-                {{ bound.amount }} <small>{{ limit.currency }}</small>
+                {{ bound.amount | figure }} <small>{{ limit.currency }}</small>
               </dd>
             }
           }

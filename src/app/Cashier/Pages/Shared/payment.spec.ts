@@ -80,7 +80,7 @@ describe('Payment', () => {
     await press('2500.01');
     expect(misc.SetMsjError.mock.calls).toEqual([
       ['Min', '20 USD'],
-      ['Max', '2500 USD'],
+      ['Max', '2,500 USD'],
     ]);
     currency.set(2);
     await press('100');
