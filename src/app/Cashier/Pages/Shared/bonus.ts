@@ -22,7 +22,7 @@ interface Choice {
     @if (_Bonus.answer(); as offers) {
       @if (offers.length) {
         <button
-          class="opener corner-tl corner-tr"
+          class="row opener corner-tl corner-tr"
           type="button"
           [class]="isOpen() ? '' : 'corner-bl corner-br'"
           [attr.aria-expanded]="isOpen()"
@@ -56,6 +56,24 @@ interface Choice {
       display: grid;
       gap: var(--seam);
       min-width: 0;
+    }
+    .row {
+      gap: var(--s3);
+    }
+    .row .icon {
+      color: var(--text-quiet);
+    }
+    .opener {
+      width: 100%;
+      margin-top: var(--s2);
+    }
+    .opener .turns {
+      width: 20px;
+      height: 20px;
+      margin-left: auto;
+    }
+    .offer .cut {
+      font: var(--read);
     }
     /* as high as the button that takes its place */
     app-loading-text {
