@@ -5,7 +5,7 @@ import { LoadProgress } from '../../../ui/load-progress';
 import { PlayerLoad } from '../../../ui/player-load';
 import { type CashierOperation, CashierRequests } from '../../Services/cashier-requests';
 
-/** A row of a panel. */
+/** A row of a panel. Without a value or an address it stays away. */
 export interface Fact {
   /** The key of its name. */
   readonly label: string;
