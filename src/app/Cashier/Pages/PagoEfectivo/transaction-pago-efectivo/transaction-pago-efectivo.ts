@@ -19,8 +19,6 @@ import { Redirect, RedirectProgress } from '../../Shared/redirect';
 import { commonRefusals, refused, unknown, type Verdict } from '../../Shared/verdict';
 import { PayingNetworks } from '../paying-networks';
 
-const dollars: CurrencyToloDto = { Id: TlIdCurrencyEnum.Usd, Code: 'USD' };
-
 interface PagoEfectivoDeposit {
   readonly Currency: CurrencyToloDto | undefined;
   readonly Amount: string;
@@ -42,10 +40,8 @@ interface PagoEfectivoDeposit {
   templateUrl: './transaction-pago-efectivo.html',
 })
 export class TransactionPagoEfectivoComponent {
-  private readonly requests = inject(CashierRequests);
-
   protected readonly isDollarSite =
-    Number(this.requests.session.IdSite) === environment.PagoEfectivo.dollarSite;
+    Number(inject(CashierRequests).session.IdSite) === environment.PagoEfectivo.dollarSite;
   protected readonly _Currencies = currencies(['USD', 'PEN']);
   protected readonly redirect = new Redirect({ target: '_blank', pace: 6000 });
   protected readonly _requestPagoEfectivo = new Payment({
@@ -53,7 +49,7 @@ export class TransactionPagoEfectivoComponent {
     _IdPaymentMethod: () => EnumPaymentMethodTolo.PagoEfectivo,
     _IdCurrency: () => this.chosen()?.Id ?? 0,
     fresh: (): PagoEfectivoDeposit => ({
-      Currency: this.isDollarSite ? dollars : undefined,
+      Currency: this.isDollarSite ? { Id: TlIdCurrencyEnum.Usd } : undefined,
       Amount: '',
     }),
     checks: ['box', 'limits'],
