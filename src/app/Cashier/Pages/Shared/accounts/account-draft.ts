@@ -26,33 +26,13 @@ import { type Followers, Form, type Rules } from '../form';
 import { askOnce, countries, statesOf } from '../form-loads';
 import { type Refusal, refused, unknown, type Verdict } from '../verdict';
 
-/** What an account is made of. Records are kept whole, as a list offers them. */
-export interface AccountValues {
-  readonly CountryId: CountryDto | undefined;
-  readonly StateId: StateDto | undefined;
-  readonly Bank: BankModel | undefined;
-  readonly CurrencyId: CurrencyDto | undefined;
-  readonly TypeIdentificationId: TypeIdentificationModel | undefined;
-  readonly TypeAccountId: TypeAccountModel | undefined;
-  readonly Address: string;
-  readonly Alias: string;
-  readonly Identification: string;
-  readonly Account: string;
-  readonly Email: string;
-  readonly Swift: string;
-  readonly Sinpe_Clabe: string;
-  readonly PropetaryName: string;
-  readonly PropetaryAddress: string;
-  readonly Description: string;
-}
-
-const blank: AccountValues = {
-  CountryId: undefined,
-  StateId: undefined,
-  Bank: undefined,
-  CurrencyId: undefined,
-  TypeIdentificationId: undefined,
-  TypeAccountId: undefined,
+const blank = {
+  CountryId: undefined as CountryDto | undefined,
+  StateId: undefined as StateDto | undefined,
+  Bank: undefined as BankModel | undefined,
+  CurrencyId: undefined as CurrencyDto | undefined,
+  TypeIdentificationId: undefined as TypeIdentificationModel | undefined,
+  TypeAccountId: undefined as TypeAccountModel | undefined,
   Address: '',
   Alias: '',
   Identification: '',
@@ -64,6 +44,9 @@ const blank: AccountValues = {
   PropetaryAddress: '',
   Description: '',
 };
+
+/** What an account is made of. Records are kept whole, as a list offers them. */
+export type AccountValues = Readonly<typeof blank>;
 
 export interface AccountField {
   readonly name: keyof AccountValues;
@@ -95,7 +78,7 @@ export class AccountDraft<R extends string | number | object> {
   private readonly misc = inject(CashierMiscService);
   private readonly page = inject(DestroyRef);
   private readonly settled: Observable<boolean>;
-  private opened = blank;
+  private opened: AccountValues = blank;
 
   readonly form: Form<AccountValues>;
   readonly _Countries;

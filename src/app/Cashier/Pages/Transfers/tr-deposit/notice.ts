@@ -3,28 +3,20 @@ import type { LimitsCustomerDto } from '../../../Models/limits';
 import type { Images } from './images';
 import { LettersConvertion } from './letters-convertion';
 
-/** What the player tells of a transfer that they have made. */
-export interface Notice {
-  readonly Name: string;
-  readonly Account: AccountDepositModel | undefined;
-  readonly SourceAccount: AccountDepositModel | undefined;
-  readonly TransactionNumber: string;
-  readonly Amount: string;
-  /** They prove the declaration. */
-  readonly images: Images;
-  /** Whom, what transfer and how much the player has sworn for. Null: nothing yet. */
-  readonly sworn: string | null;
-}
-
-export const newNotice = (): Notice => ({
+export const newNotice = () => ({
   Name: '',
-  Account: undefined,
-  SourceAccount: undefined,
+  Account: undefined as AccountDepositModel | undefined,
+  SourceAccount: undefined as AccountDepositModel | undefined,
   TransactionNumber: '',
   Amount: '',
-  images: {},
-  sworn: null,
+  /** They prove the declaration. */
+  images: {} as Images,
+  /** Whom, what transfer and how much the player has sworn for. Null: nothing yet. */
+  sworn: null as string | null,
 });
+
+/** What the player tells of a transfer that they have made. */
+export type Notice = Readonly<ReturnType<typeof newNotice>>;
 
 export function lettersOf({ Account, Amount }: Notice): string {
   return new LettersConvertion().NumberToLetter(Amount, Account?.CurrencyId?.Currency ?? '');
