@@ -14,6 +14,8 @@ import { declarationIn, isSworn, lettersOf, type Notice } from './notice';
 })
 export class TransferDeclaration {
   readonly form = input.required<Form<Notice>>();
+  /** After a press without it. */
+  readonly isMissing = input.required<boolean>();
 
   protected readonly notice = computed(() => this.form().values());
   protected readonly letters = computed(() => lettersOf(this.notice()));
