@@ -41,7 +41,7 @@ export class PaymentForm<F extends PaymentValues, B, R extends NonNullable<unkno
 
   constructor() {
     // What led here may have gone, and the focus with it.
-    afterNextRender({ read: () => this.holdFocus('form') });
+    afterNextRender({ read: () => this.holdFocus('form', true) });
   }
 
   protected async GoRequest(): Promise<void> {
@@ -60,9 +60,11 @@ export class PaymentForm<F extends PaymentValues, B, R extends NonNullable<unkno
   }
 
   /** Where nothing has it, the keyboard would start at the top of the page. */
-  private holdFocus(place: string): void {
+  private holdFocus(place: string, isNew = false): void {
     const { activeElement, body } = document;
-    if (!activeElement || activeElement === body)
-      this.element.querySelector<HTMLElement>(place)?.focus({ preventScroll: true });
+    if (activeElement && activeElement !== body) return;
+    const next = this.element.querySelector<HTMLElement>(place);
+    next?.focus({ preventScroll: true });
+    if (isNew) next?.scrollIntoView();
   }
 }

@@ -142,10 +142,11 @@ export class Directa24DepositComponent {
   /** A long list may have been left at its end. */
   private showEachStep(): void {
     const focus = nextFocus();
-    let before = this.bank();
+    const step = computed(() => (this._requestTransaction._Step() ? 'result' : this.bank()));
+    let before = step();
     effect(() => {
-      if (this.bank() === before) return;
-      before = this.bank();
+      if (step() === before) return;
+      before = step();
       focus('app-payment-doubt button, h2, select');
     });
   }
