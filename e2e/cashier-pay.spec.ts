@@ -79,9 +79,11 @@ test('a deposit is held against the limits, paid at the provider, and then in th
   await amount.fill('19.99');
   await submit.click();
   await expect(page.getByText('Please confirm deposit checkbox')).toBeVisible();
+  await expect(page.getByLabel("I'm sure")).toBeFocused();
   await page.getByLabel("I'm sure").check();
   await submit.click();
   await expect(page.getByText('Min deposit is 20 USD')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Minimum Deposit: 20 USD');
   await amount.fill('1,000');
   await page.getByRole('button', { name: 'Pick your Bonus' }).click();
   await page.getByLabel('50% Reload').check();

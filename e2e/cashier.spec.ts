@@ -46,6 +46,29 @@ test('tells what failed, and offers another try', async ({ page, platform, expec
   await expect(page.getByRole('alert')).toHaveText(/do not have active payment methods/);
 });
 
+test('what failed without a connection comes back with it', async ({
+  page,
+  context,
+  expectedErrors,
+}) => {
+  expectedErrors.push('ERR_INTERNET_DISCONNECTED');
+  await openCashier(page);
+  await expect(method(page)).toBeVisible();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Ria' }).click();
+  await expect(page.getByRole('alert')).toHaveText('This could not be loaded.');
+  await context.setOffline(false);
+  await expect(page.getByLabel('First Name')).toBeVisible();
+
+  await page.locator('app-plain-page').getByRole('button', { name: 'Back' }).first().click();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Cashier' }).click();
+  await expect(page.getByRole('alert')).toContainText('error was ocurred when you logged in');
+  await context.setOffline(false);
+  await expect(method(page)).toBeVisible();
+  await expect(page.locator('.balances')).toContainText('1,240.50 USD');
+});
+
 test('a payment that comes back is told once, also without any method', async ({
   page,
   platform,

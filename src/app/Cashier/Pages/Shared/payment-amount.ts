@@ -13,7 +13,7 @@ import type { PaymentTexts } from './payment';
       class="amount"
       [label]="inDollars() ? 'Cashier.UsdAmount' : 'Cashier.Amount'"
       [note]="currency()"
-      [problem]="payment().form.problems().Amount ?? ''"
+      [problem]="payment().form.problems().Amount ?? payment().crossed()"
       [value]="value()"
       (amount)="payment().form.write('Amount', $event?.toString() ?? '')"
     />
@@ -24,6 +24,7 @@ export class PaymentAmount<F extends PaymentTexts> {
   readonly payment = input.required<{
     readonly form: Form<F>;
     readonly _Limits: Signal<LimitsCustomerDto | undefined>;
+    readonly crossed: Signal<string>;
   }>();
   /** Whether the name says dollars, and not the currency of the limits. */
   readonly inDollars = input(false, { transform: booleanAttribute });
