@@ -34,7 +34,7 @@ test('opens each site of the menu for its player', async ({ page }) => {
     await button(page, 'Más productos').click();
     await button(page, name).click();
     await expect(page.getByRole('heading', { name })).toBeVisible();
-    expect(await told(page)).toMatchObject(values);
+    await expect.poll(() => told(page)).toMatchObject(values);
     await page.goBack();
     await expect(page).toHaveURL(/bsleagues/);
   }
@@ -46,7 +46,7 @@ test('has a studio frame its games by its own script, in the page and in the lob
   const values = { partner: 'demo-partner', token: 'tv-7002', language: 'es' };
   await enter(page);
   await page.goto('/backend/betGamesTV');
-  expect(await told(page)).toMatchObject(values);
+  await expect.poll(() => told(page)).toMatchObject(values);
 
   // The page stays behind the lobby, with its frame.
   await button(page, 'Más productos').click();
@@ -56,12 +56,12 @@ test('has a studio frame its games by its own script, in the page and in the lob
 
   await page.goto('/backend/casinoLobby');
   await button(page, 'BetGames TV').click();
-  expect(await told(page)).toMatchObject(values);
+  await expect.poll(() => told(page)).toMatchObject(values);
   // Chosen again it has one frame, and no second one below it.
   await button(page, 'Platinum').click();
-  expect(await told(page)).toMatchObject({ user: 'lsolano', password: 'MEDIOPUNTO' });
+  await expect.poll(() => told(page)).toMatchObject({ user: 'lsolano', password: 'MEDIOPUNTO' });
   await button(page, 'BetGames TV').click();
-  expect(await told(page)).toMatchObject(values);
+  await expect.poll(() => told(page)).toMatchObject(values);
   await expect(frame(page)).toHaveCount(1);
 });
 
@@ -181,7 +181,9 @@ test.describe('on a computer', () => {
       ['venAmericanas', 92],
     ] as const) {
       await page.goto(`/backend/${path}`);
-      expect(await told(page)).toMatchObject({ provider: String(ProductId), player: 'lsolano' });
+      await expect
+        .poll(() => told(page))
+        .toMatchObject({ provider: String(ProductId), player: 'lsolano' });
       const launches = await platform.received('Player/InitProduct');
       expect(launches.at(-1)?.body).toEqual({ SiteId: 101, ProductId });
     }
