@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { confirm, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
+import { confirm, doubt, facts, openMethod, pressTwice, submit, sure, refusal } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const details = 'cashier/Player/GetCustomerDetails';
@@ -33,7 +33,7 @@ for (const [name, operation, told] of [
     await fill(page, '150');
     await platform.act('switch', { operation, answer: { Status: '802' } });
     await submit(page).click();
-    await expect(page.getByText('Allowed monthly amount is $ 999')).toBeVisible();
+    await expect(refusal(page)).toContainText('Allowed monthly amount is $ 999');
 
     await platform.act('switch', { operation, losesAnswer: true });
     await pressTwice(submit(page));
@@ -94,7 +94,7 @@ for (const [name, operation, place] of [
     await openAgency(page, 'Withdrawals', name);
     await fill(page, '1900');
     await submit(page).click();
-    await expect(page.getByText('Insufficient funds')).toBeVisible();
+    await expect(refusal(page)).toContainText('Insufficient funds');
     await page.getByLabel('Amount (USD)').fill('49.99');
     await submit(page).click();
     await expect(page.getByText('Min payout is 50 USD')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { available, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
+import { available, doubt, facts, openMethod, pressTwice, submit, sure, refusal } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const pays = 'cashier/Player/DepositCreditCard';
@@ -96,7 +96,7 @@ test('a deposit by card is told as what became of it, and charges the card once'
   await expect(page.getByRole('alert')).toHaveText('Invalid Cvv');
   await cvv.fill('018');
   await submit(page).click();
-  await expect(page.getByText('Invalid Cvv Code: 2-21')).toBeVisible();
+  await expect(refusal(page)).toContainText('Invalid Cvv Code: 2-21');
   await expect(cvv).toHaveValue('018');
   expect(await platform.transactions()).toEqual([]);
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { available, facts, home, pressTwice } from './pay.ts';
+import { available, facts, home, pressTwice, refusal } from './pay.ts';
 import { expect, logIn, type Platform, test } from './play.ts';
 
 interface Way {
@@ -200,12 +200,12 @@ for (const way of [deposit, payout]) {
     for (const [answer, text] of way.refusals) {
       await platform.act('switch', { operation, answer });
       await send.click();
-      await expect(page.getByText(text)).toBeVisible();
+      await expect(refusal(page)).toContainText(text);
       await expect(amount).toHaveValue('150.00');
     }
     await platform.act('switch', { operation, status: 400 });
     await send.click();
-    await expect(page.getByText(/Try Again\s*$/)).toBeVisible();
+    await expect(refusal(page)).toContainText(/Try Again\s*$/);
     await expect(doubt(page)).toBeHidden();
 
     for (const trouble of [{ status: 500 }, { answer: null }, { answer: nameless }]) {

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { decodeQR } from 'qr/decode.js';
 import { wallets } from '../platform/cashier/coins.ts';
 import { EnumPaymentMethodTolo as Id } from '../src/app/Cashier/Models/ids.ts';
-import { confirm, doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
+import { confirm, doubt, facts, openMethod, pressTwice, submit, sure, refusal } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const deposits = 'cashier/Player/RequestCryptoDeposit';
@@ -68,16 +68,16 @@ test('a deposit in a coin names the address that takes it, as a text and for a c
 
   await page.getByRole('button', { name: 'New Request' }).click();
   await expect(coin(page)).toHaveValue('');
-  for (const [name, word] of [
-    ['Litecoin', /transactions of this payment method pending/],
-    ['Dash', /The answer got lost/],
+  for (const [name, place, word] of [
+    ['Litecoin', refusal, 'transactions of this payment method pending'],
+    ['Dash', doubt, 'The answer got lost'],
   ] as const) {
     await coin(page).selectOption(name);
     await amount(page).fill('150');
     await sure(page).check();
     if (name === 'Dash') await platform.act('switch', { operation: deposits, losesAnswer: true });
     await submit(page).click();
-    await expect(page.getByText(word)).toBeVisible();
+    await expect(place(page)).toContainText(word);
   }
   await expect(amount(page)).toHaveValue('');
   expect(await platform.transactions()).toHaveLength(2);

@@ -9,6 +9,7 @@ import {
   pressTwice,
   submit,
   sure,
+  refusal,
 } from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
@@ -111,7 +112,7 @@ test('an AstroPay Card is charged once, and leaves nothing behind', async ({
   await expect(page.getByLabel('CVV')).toHaveValue('018');
   await expect(page.getByLabel('MM')).toHaveValue('12');
   await submit(page).click();
-  await expect(page.getByText('Invalid Cvv')).toBeVisible();
+  await expect(refusal(page)).toContainText('Invalid Cvv');
   await expect(number).toHaveValue('4000120034001017');
 
   // The card was charged, but the balance was not raised.
@@ -178,7 +179,7 @@ test('a payout by AstroPay Card carries the chosen country whole', async ({
   await fill();
   await page.getByLabel('Country').selectOption('Mexico');
   await submit(page).click();
-  await expect(page.getByText('you still have transactions of this payment method')).toBeVisible();
+  await expect(refusal(page)).toContainText('you still have transactions of this payment method');
   await expect(page.getByLabel('Amount (USD)')).toHaveValue('150.00');
   expect(await platform.transactions()).toHaveLength(1);
   await home(page).click();

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { available, confirm, facts, home, openMethod, pressTwice, submit, sure } from './pay.ts';
+import {
+  available,
+  confirm,
+  facts,
+  home,
+  openMethod,
+  pressTwice,
+  submit,
+  sure,
+  refusal,
+} from './pay.ts';
 import { expect, gulls, logIn, pickLines, test } from './play.ts';
 
 const cardPayment = 'cashier/Player/MercadoPagoCreditCardTransaction';
@@ -44,7 +54,7 @@ test('a card pays by one token, and stays between the player and the provider', 
   await expect(page.getByLabel('MM')).toHaveValue('12');
   await expect(page.getByLabel('YY')).toHaveValue('49');
   await submit(page).click();
-  await expect(page.getByText('Error in the process. Invalid Card Number')).toBeVisible();
+  await expect(refusal(page)).toContainText('Error in the process. Invalid Card Number');
   await expect(page.getByLabel('Credit card number')).toHaveValue('40001200');
 
   // The token comes when the player has gone back to the methods.
@@ -167,7 +177,7 @@ test('a payout goes to the named account, once it is confirmed', async ({ page, 
   await page.getByLabel('Amount (ARS)').fill('120000');
   await sure(page).check();
   await submit(page).click();
-  await expect(page.getByText('you still have transactions of this payment method')).toBeVisible();
+  await expect(refusal(page)).toContainText('you still have transactions of this payment method');
   expect(await platform.received(payout)).toMatchObject([
     { body: { Email: 'marcos@bets.example', Amount: '120000', IdSite: 101 } },
     { status: 200 },

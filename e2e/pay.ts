@@ -13,6 +13,9 @@ export const facts = (page: Page): Locator => page.locator('.facts');
 /** What is said while nobody knows what became of a payment. */
 export const doubt = (page: Page): Locator => page.locator('app-payment-doubt');
 
+/** Why the last one was refused. */
+export const refusal = (page: Page): Locator => page.locator('app-refusal-text');
+
 export async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals', name: string) {
   await page.getByRole('button', { name: 'Cashier' }).click();
   await page.getByRole('button', { name: way }).click();

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { confirm, doubt, facts, home, openDetails, openMethod, pressTwice, sure } from './pay.ts';
+import {
+  confirm,
+  doubt,
+  facts,
+  home,
+  openDetails,
+  openMethod,
+  pressTwice,
+  sure,
+  refusal,
+} from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const check = 'cashier/Player/GetCheckActionZelle';
@@ -92,7 +102,7 @@ test('a Zelle payout is requested once, and confirmed by its code', async ({ pag
   await sure(page).check();
   await platform.act('switch', { operation: payout, answer: { StatusCode: -9 } });
   await send(page).click();
-  await expect(page.getByText('Insufficient funds')).toBeVisible();
+  await expect(refusal(page)).toContainText('Insufficient funds');
   await expect(account).toHaveValue('marcos@bets.agency');
 
   await pressTwice(send(page));

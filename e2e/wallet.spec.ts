@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { available, doubt, facts, home, openMethod, pressTwice, submit, sure } from './pay.ts';
+import {
+  available,
+  doubt,
+  facts,
+  home,
+  openMethod,
+  pressTwice,
+  submit,
+  sure,
+  refusal,
+} from './pay.ts';
 import { expect, gulls, logIn, pickLines, type Platform, test } from './play.ts';
 
 const processor = 'cashier/Player/DepositCreditCardBillpocket';
@@ -142,7 +152,10 @@ for (const [method, operation, refusals] of [
     'Credit Card',
     processor,
     [
-      [{ StatusCode: -7, ErrorCode: 'ErrorL2' }, /customer service Details: Exceeded the daily/],
+      [
+        { StatusCode: -7, ErrorCode: 'ErrorL2' },
+        /customer service\s+Details:\s+Exceeded the daily/,
+      ],
       [{ StatusCode: -15 }, /unable to process this card.* Code: -15/],
     ],
   ],
@@ -170,7 +183,7 @@ for (const [method, operation, refusals] of [
     for (const [answer, text] of refusals) {
       await platform.act('switch', { operation, answer });
       await submit(page).click();
-      await expect(page.getByText(text)).toBeVisible();
+      await expect(refusal(page)).toContainText(text);
     }
     for (const trouble of [{ status: 500 }, { answer: null }, { answer: {} }]) {
       await fill(page);

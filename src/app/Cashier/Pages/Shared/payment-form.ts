@@ -13,11 +13,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { GenericLimitsViewComponent } from './generic-limits-view';
 import type { Payment, PaymentValues } from './payment';
 import { PaymentDoubt } from './payment-doubt';
+import { RefusalText } from './refusal-text';
 
 /** The form of a payment around the fields of its page. */
 @Component({
   selector: 'app-payment-form',
-  imports: [GenericLimitsViewComponent, PaymentDoubt, TranslatePipe],
+  imports: [GenericLimitsViewComponent, PaymentDoubt, RefusalText, TranslatePipe],
   templateUrl: './payment-form.html',
 })
 export class PaymentForm<F extends PaymentValues, B, R extends NonNullable<unknown>> {

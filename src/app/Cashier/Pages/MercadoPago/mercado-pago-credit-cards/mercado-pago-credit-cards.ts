@@ -1,7 +1,6 @@
 import { Component, computed, effect, ElementRef, inject, output, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
-import { CashierMiscService } from '../../../Services/cashier-misc.service';
 import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
 import { CardField, lastMonth } from '../../Shared/card-field';
@@ -33,7 +32,6 @@ import { tokenRefusal } from './token-refusal';
 })
 export class MercadoPagoCreditCardsComponent {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly misc = inject(CashierMiscService);
   private readonly script = new CardScript();
   /** Of the press that is under way. */
   private token = '';
@@ -95,7 +93,7 @@ export class MercadoPagoCreditCardsComponent {
     void this.script.GuessingPaymentMethod(this.number());
     const answer = form && (await this.script.createToken(form));
     this.token = answer?.id ?? '';
-    if (!this.token) this.misc.tellRefusal(tokenRefusal(answer?.cause));
+    if (!this.token) this._requestCreditCard.refuse(tokenRefusal(answer?.cause));
     return !!this.token;
   }
 }

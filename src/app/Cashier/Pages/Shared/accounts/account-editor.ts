@@ -1,4 +1,3 @@
-import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LoadingText } from '../../../../ui/loading-text';
@@ -7,6 +6,7 @@ import type { PlayerLoad } from '../../../../ui/player-load';
 import type { BankModel, CurrencyDto } from '../../../Models/banks';
 import { type FieldOf, PaymentChoice } from '../payment-choice';
 import { PaymentField } from '../payment-field';
+import { RefusalText } from '../refusal-text';
 import type { AccountDraft, AccountField, AccountValues } from './account-draft';
 import { ActionAccount } from './saved-accounts';
 
@@ -29,15 +29,12 @@ interface Choice {
 /** The screen of an editor of bank accounts: its fields, or the question before one is deleted. */
 @Component({
   selector: 'app-account-editor',
-  imports: [LoadingText, NgTemplateOutlet, PaymentChoice, PaymentField, TranslatePipe],
+  imports: [LoadingText, PaymentChoice, PaymentField, RefusalText, TranslatePipe],
   templateUrl: './account-editor.html',
   styles: `
     :host {
       display: block;
       outline: none;
-    }
-    .form-actions .wrong-text {
-      grid-column: 1 / -1;
     }
   `,
   host: { tabindex: '-1' },
