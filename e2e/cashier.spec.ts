@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, test } from './play.ts';
+import { expect, goBackByPhone, logIn, test } from './play.ts';
 
 const opens = 'cashier/Player/GetSessionToken';
 const lists = 'cashier/Permissions/GetComponentsByPlayer';
@@ -115,4 +115,16 @@ test('leaving takes away what was open, and the next player gets a session of th
   await expect(page.getByRole('button', { name: 'Retiros' })).toBeVisible();
   const players = (await platform.received(opens)).map(({ body }) => body);
   expect(players.at(-1)).toMatchObject({ Player: 'lsolano' });
+});
+
+test('the back key of a phone leads from a method and from the report to the methods', async ({
+  page,
+}) => {
+  await openCashier(page);
+  for (const name of ['Ria', 'Transactions Report']) {
+    await page.getByRole('button', { name }).click();
+    await expect(method(page)).toBeHidden();
+    await goBackByPhone(page);
+    await expect(method(page)).toBeVisible();
+  }
 });

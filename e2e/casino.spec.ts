@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, type Platform, test } from './play.ts';
+import { expect, goBackByPhone, logIn, type Platform, test } from './play.ts';
 
 const lobby = '/backend/casinoLobby';
 
@@ -29,13 +29,7 @@ test('is two taps from the menu to a game, and stays through a reload', async ({
   await button(page, 'Tidal Sevens Deluxe').click();
   const game = page.getByRole('dialog', { name: 'Tidal Sevens Deluxe' });
   await expect(game.locator('iframe')).toHaveAttribute('src', /token=casino-7001/);
-  // As the key of a phone does it: whoever offers most has it.
-  await page.evaluate(() => {
-    const offers = new Map<number, () => void>();
-    const register = (priority: number, work: () => void) => offers.set(priority, work);
-    document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
-    offers.get(Math.max(...offers.keys()))?.();
-  });
+  await goBackByPhone(page);
   await expect(game).toBeHidden();
 
   // What the site grants is known a while after the lobby has opened.

@@ -95,3 +95,13 @@ export async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator
   await page.getByRole('button', { name: 'My Ticket' }).click();
   return page.locator('app-bs-car');
 }
+
+/** As the key of a phone does it: whoever offers most has it. */
+export async function goBackByPhone(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const offers = new Map<number, () => void>();
+    const register = (priority: number, work: () => void) => offers.set(priority, work);
+    document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+    offers.get(Math.max(...offers.keys()))?.();
+  });
+}

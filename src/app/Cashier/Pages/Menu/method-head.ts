@@ -1,15 +1,16 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PhoneBack } from '../../../ui/phone-back';
 import { CashierDataService } from '../../Services/cashier-data.service';
 import type { Method } from './method';
 
 /** Whose page this is, and the way back to the methods. */
 @Component({
   selector: 'app-method-head',
-  imports: [TranslatePipe],
+  imports: [PhoneBack, TranslatePipe],
   template: `
     <header class="method-head">
-      <button type="button" (click)="home.emit()">
+      <button appPhoneBack type="button" (click)="home.emit()">
         <i class="icon icon-back"></i>{{ 'Cashier.Home' | translate }}
       </button>
       <span>{{ method().label | translate }}</span>

@@ -1,0 +1,19 @@
+import { Directive, ElementRef, inject } from '@angular/core';
+import type { BackButtonEvent } from '@ionic/core';
+
+/** Before the pages, which would be left, and after menus and dialogs. */
+const priority = 10;
+
+/** A way back within a page, which the back key of the phone takes too. */
+@Directive({
+  selector: 'button[appPhoneBack]',
+  host: { '(document:ionBackButton)': 'goBack($event)' },
+})
+export class PhoneBack {
+  private readonly button = inject<ElementRef<HTMLButtonElement>>(ElementRef).nativeElement;
+
+  protected goBack(event: Event): void {
+    const { detail } = event as BackButtonEvent;
+    detail.register(priority, () => this.button.click());
+  }
+}
