@@ -5,6 +5,7 @@ import { expect, logIn, type Platform, test } from './play.ts';
 const services = 'cashier/Player/GetThirdPartyProviders';
 const deposits = 'cashier/Player/MobilePaymentRequestDeposit';
 const payouts = 'cashier/Player/MobilePaymentRequestPayout';
+const details = 'cashier/Player/GetMobilePaymentDetails';
 const confirmsDeposit = 'cashier/Player/ConfirmDepositMobilePayment';
 const confirmsPayout = 'cashier/Player/ConfirmPayoutMobilePayment';
 
@@ -78,7 +79,9 @@ test('a mobile deposit keeps to the limits of its service, and is confirmed by i
   await submit(page).click();
   await expect(page.getByText('Max deposit is 500 USD')).toBeVisible();
 
+  await platform.act('switch', { operation: details, answer: null });
   const code = await followMessage(page, platform);
+  await page.getByRole('button', { name: 'Try again' }).click();
   const [reference, confirm] = [
     page.getByLabel('Reference code'),
     page.getByRole('button', { name: 'Confirmation Code' }),

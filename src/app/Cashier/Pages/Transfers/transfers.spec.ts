@@ -2,17 +2,28 @@ import type { TransferNotificationResultDto } from '../../Models/transfers';
 import { refused, unknown, type Verdict } from '../Shared/verdict';
 import { pack } from './tr-deposit/images';
 import { declarationIn, isSworn, newNotice } from './tr-deposit/notice';
-import { verdict } from './verdict';
+import { noticeVerdict, payoutVerdict } from './verdict';
 
 it.each<[TransferNotificationResultDto, Verdict]>([
   [{ Status: '1' }, 'accepted'],
   [JSON.parse('{ "Status": 1 }') as TransferNotificationResultDto, 'accepted'],
-  [{ Status: '-2' }, refused('Cashier.InsufficientFunds')],
   [{ Status: 'ErrorL2' }, refused('Cashier.ErrorLimits.ErrorL2')],
   [{ Status: '-9' }, refused('Cashier.ErrorGeneric')],
   [{}, unknown()],
 ])('reads %o as the answer to a transfer', (answer, expected) => {
-  expect(verdict(answer)).toEqual(expected);
+  expect(noticeVerdict(answer)).toEqual(expected);
+  expect(payoutVerdict(answer)).toEqual(expected);
+});
+
+it('tells of a lack of funds who is paid, and of a known reference who pays in', () => {
+  const [funds, reference] = [{ Status: '-2' }, { Status: '-3' }];
+  const other = refused('Cashier.ErrorGeneric');
+  expect(payoutVerdict(funds)).toEqual(refused('Cashier.InsufficientFunds'));
+  expect(noticeVerdict(funds)).toEqual(other);
+  expect(noticeVerdict(reference)).toEqual(
+    refused('Cashier.GenericErrors.ErrorReferenceNumberExist'),
+  );
+  expect(payoutVerdict(reference)).toEqual(other);
 });
 
 it('has the player swear anew for an account that was edited', () => {

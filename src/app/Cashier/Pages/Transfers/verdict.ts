@@ -1,7 +1,7 @@
 import { statusVerdict } from '../Shared/verdict';
 
-/** Of notices and payouts alike. */
-export const verdict = statusVerdict({
-  '-2': 'Cashier.InsufficientFunds',
+/** Both ways have numbers of their own: who pays in can't lack funds, and a payout has no reference yet. */
+export const noticeVerdict = statusVerdict({
   '-3': 'Cashier.GenericErrors.ErrorReferenceNumberExist',
 });
+export const payoutVerdict = statusVerdict({ '-2': 'Cashier.InsufficientFunds' });
