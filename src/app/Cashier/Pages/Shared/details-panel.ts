@@ -5,7 +5,7 @@ import { LoadProgress } from '../../../ui/load-progress';
 import { PlayerLoad } from '../../../ui/player-load';
 import { type CashierOperation, CashierRequests } from '../../Services/cashier-requests';
 
-/** A row of a panel. Without a value or an address it stays away. */
+/** A row of a panel. Its name stands there also without a value; a link needs its address. */
 export interface Fact {
   /** The key of its name. */
   readonly label: string;
@@ -27,7 +27,7 @@ export interface Fact {
       <dl class="facts">
         <div class="group">{{ 'Cashier.MoreDetails' | translate }}</div>
         @for (fact of facts(); track fact.label) {
-          @if (fact.value) {
+          @if ('value' in fact) {
             <dt>{{ fact.label | translate }}</dt>
             <dd>{{ fact.value }}</dd>
           }

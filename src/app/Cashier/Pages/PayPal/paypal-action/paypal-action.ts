@@ -20,11 +20,12 @@ export class PaypalActionComponent {
   readonly Transaction = model.required<TransactionReportDto>();
   protected readonly PayPalGetDetails = inject(CashierService).PayPalGetDetails;
 
-  protected readonly rows = (details: PayPalDetailsDto): readonly Fact[] => [
-    { label: 'Cashier.PayPal.OriginName', value: details.Name },
-    { label: 'Cashier.PayPal.OriginEmail', value: details.Email },
-    { label: 'Cashier.PayPal.DestinationName', value: details.DestinationName },
-    { label: 'Cashier.PayPal.DestinationEmail', value: details.DestinationEmail },
-    { label: 'Cashier.PayPal.Description', value: details.Note },
-  ];
+  protected readonly rows = (details: PayPalDetailsDto): readonly Fact[] =>
+    [
+      { label: 'Cashier.PayPal.OriginName', value: details.Name },
+      { label: 'Cashier.PayPal.OriginEmail', value: details.Email },
+      { label: 'Cashier.PayPal.DestinationName', value: details.DestinationName },
+      { label: 'Cashier.PayPal.DestinationEmail', value: details.DestinationEmail },
+      { label: 'Cashier.PayPal.Description', value: details.Note },
+    ].filter(({ value }) => value);
 }
