@@ -1,5 +1,11 @@
 import type { SkrillResultDto } from '../../Models/skrill';
-import { plainVerdict, refused, unknown, type Verdict } from '../Shared/verdict';
+import {
+  plainPayoutVerdict,
+  plainVerdict,
+  refused,
+  unknown,
+  type Verdict,
+} from '../Shared/verdict';
 import { verdict as depositVerdict } from './deposit-skrill/deposit-skrill';
 
 const generic = 'Cashier.ErrorGeneric';
@@ -30,5 +36,9 @@ it.each<[SkrillResultDto, Verdict]>([
   [{ StatusCode: 0 }, refused(generic, ' Cod #: 0')],
   [{}, unknown()],
 ])('reads %o as the answer to a payout', (answer, verdict) => {
-  expect(plainVerdict(answer)).toEqual(verdict);
+  expect(plainPayoutVerdict(answer)).toEqual(verdict);
+});
+
+it('speaks of missing funds to whoever is paid out alone', () => {
+  expect(plainVerdict({ StatusCode: -11 })).toEqual(refused(generic, ' Cod #: -11'));
 });

@@ -7,7 +7,7 @@ import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentField } from '../../Shared/payment-field';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { plainVerdict } from '../../Shared/verdict';
+import { plainPayoutVerdict } from '../../Shared/verdict';
 
 /** Pays out to the player's account at Skrill. */
 @Component({
@@ -25,7 +25,7 @@ export class PayoutSkrillComponent {
     checks: ['limits', 'box'],
     operation: inject(CashierService).SkrillPayoutRequest,
     body: (form, { IdSite }) => ({ ...form, IdSite }),
-    verdict: plainVerdict,
+    verdict: plainPayoutVerdict,
     success: 'Cashier.Skrill.SucccessRequest',
   });
   protected readonly _SkrillResult = this._SkrillRequest.result;
