@@ -7,6 +7,7 @@ import {
   openDetails,
   openMethod,
   pressTwice,
+  refusal,
   submit,
   sure,
 } from './pay.ts';
@@ -75,19 +76,23 @@ test('a deposit names the country, the bank and the offer that the screen shows'
   await submit(page).click();
   await expect(page.getByRole('alert')).toHaveText('Invalid Day');
   await page.getByLabel('Day').selectOption('30');
+  await platform.act('switch', { operation: deposits, answer: { StatusCode: -9 } });
+  await submit(page).click();
+  await expect(refusal(page)).toBeVisible();
 
   // Another bank is another deposit: what was typed stays, and is confirmed anew.
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await bank(page, 'Faro Ahorro y Crédito Popular').click();
   await expect(page.getByLabel('City')).toHaveValue('Cusco');
+  await expect(refusal(page)).toHaveCount(0);
   await submit(page).click();
   await expect(page.getByText('Please confirm deposit checkbox')).toBeVisible();
-  expect(await platform.received(deposits)).toEqual([]);
+  expect(await platform.received(deposits)).toHaveLength(1);
   await page.getByLabel('transaction in Faro Ahorro').check();
   await pressTwice(submit(page));
 
   await expect(facts(page)).toContainText(/Payment Method\s*Faro Ahorro/);
-  const [{ body } = {}, ...others] = await platform.received(deposits);
+  const [, { body } = {}, ...others] = await platform.received(deposits);
   expect(others).toEqual([]);
   expect(body).toMatchObject({
     CountryCode: 'PE',
@@ -170,7 +175,9 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await expect(banksOf.locator('option')).toHaveCount(1);
   await home(page).click();
   const details = await openDetails(page);
-  await expect(details).toContainText(/Ana\s*Last Name\s*Delgado.*Bank\s*Faro.*Country\s*PE/s);
+  await expect(details).toContainText(
+    /Ana\s*Last Name\s*Delgado.*Address\s*Description\s*Bank\s*Faro.*Country\s*PE/s,
+  );
   await expect(details).not.toContainText('Birth Date');
   await expect(details.getByRole('link')).toHaveCount(0);
 });

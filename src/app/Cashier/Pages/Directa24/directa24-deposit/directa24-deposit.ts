@@ -135,8 +135,7 @@ export class Directa24DepositComponent {
   /** Back to the banks. Whoever chooses another one confirms it anew. */
   private GoStepCero(): void {
     this.form.choose('BankDetails', undefined);
-    this._requestTransaction._Confirmation.set(false);
-    this._requestTransaction._BonusSelected.set(undefined);
+    this._requestTransaction.forget();
   }
 
   /** A long list may have been left at its end. */
