@@ -5,7 +5,7 @@ import { statusVerdict } from '../Shared/verdict';
 export const agencies = {
   Ria: {
     id: EnumPaymentMethodTolo.Ria,
-    title: 'Cashier.Ria.Title',
+    texts: 'Ria',
     deposit: 'RiaDeposit',
     payout: 'RequestPayoutRia',
     /** Whether a payout needs the zip code of whoever is paid. */
@@ -15,7 +15,7 @@ export const agencies = {
   },
   MoneyGram: {
     id: EnumPaymentMethodTolo.MoneyGram,
-    title: 'Cashier.MoneyGram.Title',
+    texts: 'MoneyGram',
     deposit: 'MoneyGramDeposit',
     payout: 'RequestPayoutMoneyGram',
     paysToZipCode: false,

@@ -77,7 +77,10 @@ export class AgencyTransfer {
       BonusSelected,
     }),
     verdict: this.isPayout ? payoutVerdict : depositVerdict,
-    toPay: (result) => (this.isPayout ? [] : neededOf(result, this.agency)),
+    toPay: (result) =>
+      this.isPayout
+        ? []
+        : neededOf(result, this.agency).map(([name, value]) => ({ label: this.text(name), value })),
   });
   protected readonly _ShieldResult = this._ShieldRequest.result;
   protected readonly _CountryList = countries();
@@ -91,5 +94,10 @@ export class AgencyTransfer {
       countries: this._CountryList.answer,
       states: this._StatesList.answer,
     });
+  }
+
+  /** The key of a text in the agency's own words. */
+  protected text(name: string): string {
+    return `Cashier.${this.agency.texts}.${name}`;
   }
 }

@@ -1,38 +1,41 @@
 import { AmountPipe } from '../../../Pipes/amount.pipe';
 import type { ShieldResultModel } from '../../Models/agencies';
-import type { Fact } from '../Shared/details-panel';
 import type { Agency } from './agencies';
 
 /*
- * What the sender of a deposit has to know at the agency.
+ * What the sender of a deposit has to know at the agency: names of its texts, and values.
  */
 
-export const sumsOf = ({ Amount, Fee, Total }: ShieldResultModel) => [
-  { label: 'Cashier.Ria.Amount', amount: Amount },
-  { label: 'Cashier.Ria.Fee', amount: Fee },
-  { label: 'Cashier.Ria.TotalDep', amount: Total },
-];
+export const sumsOf = ({ Amount, Fee, Total }: ShieldResultModel) =>
+  [
+    ['Amount', Amount],
+    ['Fee', Fee],
+    ['TotalDep', Total],
+  ] as const;
 
-const receiverOf = (result: ShieldResultModel, { namesBranch }: Agency): readonly Fact[] => [
-  { label: 'Cashier.Ria.Receives', value: result.Receives },
-  { label: 'Cashier.Ria.CountryReceiver', value: result.CountryReceiver?.Country },
-  { label: 'Cashier.Ria.StateReceiver', value: result.StateReceiver?.State },
-  { label: 'Cashier.Ria.Agency', value: namesBranch ? result.Agency : undefined },
-];
+const receiverOf = (result: ShieldResultModel, { namesBranch }: Agency) =>
+  [
+    ['Receives', result.Receives],
+    ['CountryReceiver', result.CountryReceiver?.Country],
+    ['StateReceiver', result.StateReceiver?.State],
+    ['Agency', namesBranch ? result.Agency : undefined],
+  ] as const;
 
 /** Nobody can pay without these. */
-export const neededOf = (result: ShieldResultModel, agency: Agency): readonly Fact[] => [
-  { label: 'Cashier.Ria.Pin-1', value: result.Document },
-  { label: 'Cashier.Ria.TotalDep', value: `${new AmountPipe().transform(result.Total)} USD` },
-  ...receiverOf(result, agency),
-];
+export const neededOf = (result: ShieldResultModel, agency: Agency) =>
+  [
+    ['Pin-1', result.Document],
+    ['TotalDep', `${new AmountPipe().transform(result.Total)} USD`],
+    ...receiverOf(result, agency),
+  ] as const;
 
-export const factsOf = (result: ShieldResultModel, agency: Agency): readonly Fact[] => [
-  ...receiverOf(result, agency),
-  { label: 'Cashier.Ria.ASender', value: result.Sender },
-  { label: 'Cashier.Ria.FName', value: result.FirstName },
-  { label: 'Cashier.Ria.LName', value: result.LastName },
-  { label: 'Cashier.Ria.Country', value: result.Country?.Country },
-  { label: 'Cashier.Ria.State', value: result.State?.State },
-  { label: 'Cashier.Ria.City', value: result.City },
-];
+export const factsOf = (result: ShieldResultModel, agency: Agency) =>
+  [
+    ...receiverOf(result, agency),
+    ['ASender', result.Sender],
+    ['FName', result.FirstName],
+    ['LName', result.LastName],
+    ['Country', result.Country?.Country],
+    ['State', result.State?.State],
+    ['City', result.City],
+  ] as const;
