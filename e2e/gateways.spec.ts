@@ -101,9 +101,7 @@ test('a card is charged once by PayCips, with or without the services that guard
   await fill('3400 120034 01017');
   await platform.act('switch', { operation: card, answer: { StatusCode: -13 } });
   await submit(page).click();
-  await expect(doubt(page)).toContainText(
-    /may have been charged.*crediting funds\s+\.\s+Code: -13/s,
-  );
+  await expect(doubt(page)).toContainText(/may have been charged.*crediting funds\.\s+Code: -13/s);
   await expect(number).toHaveValue('');
 
   await fill('3400 120034 01017');

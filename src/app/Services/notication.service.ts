@@ -81,17 +81,8 @@ export class NoticationService {
     return show(this.toasts.create({ ...options, position: 'top' }));
   }
 
-  PrintWindows(): void {
-    this.document.defaultView?.print();
-  }
-
-  private toast(color: string, header: string, message: string): Promise<void> {
-    const options = { color, header: this.text(header), message, duration: 2000 };
-    return show(this.toasts.create({ ...options, position: 'middle' }));
-  }
-
   /** Some texts end with the blank that parts them from what follows, others don't. */
-  private joined(...parts: readonly string[]): string {
+  joined(...parts: readonly string[]): string {
     return parts
       .map((part) => this.text(part))
       .reduce((start, end) => {
@@ -99,6 +90,15 @@ export class NoticationService {
         const isParted = !start || !end || /\s$/.test(start) || /^\s/.test(end);
         return isParted ? start + end : `${start} ${end}`;
       });
+  }
+
+  PrintWindows(): void {
+    this.document.defaultView?.print();
+  }
+
+  private toast(color: string, header: string, message: string): Promise<void> {
+    const options = { color, header: this.text(header), message, duration: 2000 };
+    return show(this.toasts.create({ ...options, position: 'middle' }));
   }
 
   /** The text of a key; anything else comes back as it is. */

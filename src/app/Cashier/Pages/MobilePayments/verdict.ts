@@ -1,6 +1,5 @@
 import type { GenericResultDto } from '../../Models/transactions';
-import { textOf } from '../../Services/cashier-texts';
-import { overLimit, refused, unknown, type Verdict } from '../Shared/verdict';
+import { codeVerdict, refused, type Verdict } from '../Shared/verdict';
 
 const invalidCurrency = 'Cashier.GenericErrors.InvalidCurrency';
 const refusals: Readonly<Record<number, string>> = {
@@ -18,13 +17,11 @@ const refusals: Readonly<Record<number, string>> = {
 /** The service was asked, or couldn't be. */
 const isOfProvider = (code: number): boolean => code <= -13 && code >= -18;
 
-export function verdict({ StatusCode, Message }: GenericResultDto): Verdict {
-  if (StatusCode === undefined) return unknown();
-  if (StatusCode === 1) return 'accepted';
-  if (StatusCode === -10) return overLimit(Message);
-  if (isOfProvider(StatusCode)) {
-    return refused('Cashier.GenericErrors.ProviderError', `.  Code: ${StatusCode}`);
-  }
-  const text = textOf(refusals, StatusCode);
-  return text ? refused(text) : refused('Cashier.ErrorGeneric', ` Cod #: ${StatusCode}`);
+const plainVerdict = codeVerdict(-10, refusals);
+
+export function verdict(answer: GenericResultDto): Verdict {
+  const { StatusCode = 0 } = answer;
+  return isOfProvider(StatusCode)
+    ? refused('Cashier.GenericErrors.ProviderError', `.  Code: ${StatusCode}`)
+    : plainVerdict(answer);
 }

@@ -7,12 +7,7 @@ import { CashierMiscService } from '../../Services/cashier-misc.service';
   selector: 'app-payment-doubt',
   imports: [TranslatePipe],
   template: `
-    <p class="notice danger" role="alert">
-      {{ text() | translate }}
-      @for (part of more(); track part) {
-        {{ part | translate }}
-      }
-    </p>
+    <p class="notice danger" role="alert">{{ misc.joined(text(), ...more()) }}</p>
     <button class="button" type="button" (click)="misc.GoReport()">
       <i class="icon icon-history"></i>{{ 'Cashier.GoReport' | translate }}
     </button>

@@ -1,22 +1,6 @@
-import type { ZelleResultDto } from '../../Models/zelle';
-import { overLimit, refused, unknown, type Verdict } from '../Shared/verdict';
+import { codeVerdict } from '../Shared/verdict';
 
-export function verdict({ StatusCode, Message }: ZelleResultDto): Verdict {
-  switch (StatusCode) {
-    case undefined:
-      return unknown();
-    case 1:
-      return 'accepted';
-    case -6:
-      return overLimit(Message);
-    case -7:
-      return refused('Cashier.Zelle.ErrorMoreTransactions');
-    default:
-      return refused('Cashier.ErrorGeneric', ` Cod #: ${StatusCode}`);
-  }
-}
-
+const busy = { [-7]: 'Cashier.Zelle.ErrorMoreTransactions' };
+export const verdict = codeVerdict(-6, busy);
 /** Only who is paid out can lack funds. */
-export function payoutVerdict(answer: ZelleResultDto): Verdict {
-  return answer.StatusCode === -9 ? refused('Cashier.Zelle.NotFounds') : verdict(answer);
-}
+export const payoutVerdict = codeVerdict(-6, { ...busy, [-9]: 'Cashier.Zelle.NotFounds' });

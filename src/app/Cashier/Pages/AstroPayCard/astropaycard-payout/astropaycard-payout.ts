@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { CountryDto } from '../../../Models/customer';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
-import type { GenericResultDto } from '../../../Models/transactions';
 import { CashierService } from '../../../Services/cashier.service';
 import { ofLength } from '../../Shared/form';
 import { countries } from '../../Shared/form-loads';
@@ -12,7 +11,7 @@ import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentField } from '../../Shared/payment-field';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { refusalOf, refused, unknown, type Verdict } from '../../Shared/verdict';
+import { codeVerdict, commonRefusals } from '../../Shared/verdict';
 
 /** Pays out to whoever holds an AstroPay Card. */
 @Component({
@@ -46,20 +45,14 @@ export class AstropaycardPayoutComponent {
   protected readonly _resultTransaction = this._requestAstroPay.result;
 }
 
-export function verdict(answer: GenericResultDto): Verdict {
-  switch (answer.StatusCode) {
-    case undefined:
-      return unknown();
-    case 1:
-      return 'accepted';
-    case -8:
-      return refused('Cashier.ErrorPendingTransfer');
-    case -9:
-    case -10:
-      return refused('Cashier.NotFounds');
-    case -11:
-      return refused('Cashier.GenericErrors.ErrorInsertTransaction');
-    default:
-      return refusalOf(answer) ?? refused('Cashier.GenericErrors.GenericError-1');
-  }
-}
+export const verdict = codeVerdict(
+  -7,
+  {
+    ...commonRefusals,
+    [-8]: 'Cashier.ErrorPendingTransfer',
+    [-9]: 'Cashier.NotFounds',
+    [-10]: 'Cashier.NotFounds',
+    [-11]: 'Cashier.GenericErrors.ErrorInsertTransaction',
+  },
+  'Cashier.GenericErrors.GenericError-1',
+);
