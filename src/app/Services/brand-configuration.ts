@@ -1,5 +1,6 @@
-import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { inject, Injectable, type Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { firstValueFrom, from } from 'rxjs';
 import { environment } from '../../environments/environment';
 import type { ConfigSite, ConfigurationAnswer, WebConfigDto } from '../models/site-config';
 import { report } from './api';
@@ -58,6 +59,11 @@ export class BrandConfiguration {
     this.announce?.(config);
     return config;
   }
+}
+
+/** The brand's configuration for a template, as soon as it is there. Asked where a page injects. */
+export function currentBrand(): Signal<ConfigSite | undefined> {
+  return toSignal(from(inject(BrandConfiguration).current()));
 }
 
 /** The settings of the brand that this client runs as. */

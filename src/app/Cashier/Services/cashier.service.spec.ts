@@ -140,6 +140,25 @@ describe('The cashier’s server', () => {
     expect(heard).toEqual([failure]);
   });
 
+  it.each([
+    [
+      { StatusCode: '1', Amount: '50.00' },
+      { StatusCode: 1, Amount: 50 },
+    ],
+    [{ StatusCode: null, Message: null }, {}],
+    [{ StatusCode: ' ' }, {}],
+    [
+      { Status: 1, Total: '52.5', Document: '0070' },
+      { Status: '1', Total: 52.5, Document: '0070' },
+    ],
+    ['1', '1'],
+  ])('is understood when it answers %o to a payment', (answer, understood) => {
+    const { cashier, server } = setUp();
+    const heard = listen(cashier.SkrillDeposit(base, { Amount: '50' }, session));
+    server.expectOne(() => true).flush(answer);
+    expect(heard).toEqual([understood]);
+  });
+
   it('says nothing about the player’s login when it refuses a session', () => {
     const { cashier, server } = setUp();
     const requests = TestBed.inject(PlayerRequests);

@@ -30,7 +30,7 @@ import type {
   TransactionRequest,
 } from '../Models/transactions';
 import { ProviderOperations } from './provider-operations';
-import { siteOf } from './signed-rows';
+import { plainly, siteOf } from './signed-rows';
 
 const noHeaders = () => ({});
 
@@ -172,14 +172,16 @@ export class CashierService extends ProviderOperations {
   readonly CancelTransaction = this.book<TransactionRequest, string | number>(
     'Player/CancelTransaction',
   );
-  /** Answers "1" when the code was right, "-2" when it wasn't. */
-  readonly ConfirmPayoutTransaction = this.book<TransactionRequest, string>(
+  /** Answers 1 when the code was right, -2 when it wasn't, as a text or a number. */
+  readonly ConfirmPayoutTransaction = this.book<TransactionRequest, string | number>(
     'Player/ConfirmPayoutTransaction',
   );
-  readonly ResendConfirmationCode = this.askAbout<number, GenericResultDto>(
-    'POST',
-    'Player/ResendConfirmationCode',
-    'IdTransaction',
+  readonly ResendConfirmationCode = plainly(
+    this.askAbout<number, GenericResultDto>(
+      'POST',
+      'Player/ResendConfirmationCode',
+      'IdTransaction',
+    ),
   );
   /** Whatever is true says that the note is there. */
   readonly CreateTransactionNote = this.post<RequestTransactionNote, unknown>(

@@ -1,20 +1,22 @@
 import { inject } from '@angular/core';
+import { map } from 'rxjs';
 import type { ReturnTokenDto } from '../../models/cashier-session';
 import { Api, type Failed, type Reply, withQuery } from '../../Services/api';
 import { cashier } from '../../Services/authorisation';
 import type { Sample } from '../../Services/sample';
+import { plainAnswer } from './plain-answer';
 
 /** The shapes of an operation's row, signed by the cashier's session. */
 export abstract class SignedRows {
   protected readonly api = inject(Api);
 
   protected post<B, R>(path: string, like?: Sample<R>, failed?: Failed<R>) {
-    return this.api.post<B, R, ReturnTokenDto>(path, cashier, failed, like);
+    return plainly(this.api.post<B, R, ReturnTokenDto>(path, cashier, failed, like));
   }
 
   /** For whatever moves money: it runs to its end, also when its page is left. */
   protected book<B, R>(path: string) {
-    return this.api.book<B, R, ReturnTokenDto>(path, cashier);
+    return plainly(this.api.book<B, R, ReturnTokenDto>(path, cashier));
   }
 
   protected ask<R>(verb: 'GET' | 'POST', path: string, like?: Sample<R>, failed?: Failed<R>) {
@@ -42,6 +44,11 @@ export abstract class SignedRows {
     return (base: string, session: ReturnTokenDto): Reply<R> =>
       this.ask<R>(verb, withQuery(path, { IdSite: siteOf(session) }), like, failed)(base, session);
   }
+}
+
+/** Of an operation that says what has become of something. */
+export function plainly<A extends readonly unknown[], R>(operation: (...sent: A) => Reply<R>) {
+  return (...sent: A): Reply<R> => operation(...sent).pipe(map(plainAnswer));
 }
 
 export const siteOf = ({ IdSite = 0 }: ReturnTokenDto): number => IdSite;

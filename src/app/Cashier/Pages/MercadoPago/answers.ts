@@ -24,7 +24,7 @@ const chargeVerdict = statusVerdict(
 );
 
 /** The provider took the payment, and still looks at it. */
-export const isInReview = ({ Status }: MercadoPagoResultDto): boolean => String(Status) === '2';
+export const isInReview = ({ Status }: MercadoPagoResultDto): boolean => Status === '2';
 
 export const cardVerdict = (answer: MercadoPagoResultDto): Verdict =>
   isInReview(answer) ? 'accepted' : chargeVerdict(answer);

@@ -6,7 +6,6 @@ import { noticeVerdict, payoutVerdict } from './verdict';
 
 it.each<[TransferNotificationResultDto, Verdict]>([
   [{ Status: '1' }, 'accepted'],
-  [JSON.parse('{ "Status": 1 }') as TransferNotificationResultDto, 'accepted'],
   [{ Status: 'ErrorL2' }, refused('Cashier.ErrorLimits.ErrorL2')],
   [{ Status: '-9' }, refused('Cashier.ErrorGeneric')],
   [{}, unknown()],

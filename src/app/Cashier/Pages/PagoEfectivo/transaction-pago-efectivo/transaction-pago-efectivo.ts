@@ -80,6 +80,6 @@ const refusals = {
 
 export function verdict({ code, message }: PagoEfectivoResultAPIDto): Verdict {
   if (code === undefined) return unknown();
-  if (Number(code) === 100) return 'accepted';
+  if (code === 100) return 'accepted';
   return refused(textOf(refusals, code) || message || 'Cashier.ErrorGeneric');
 }

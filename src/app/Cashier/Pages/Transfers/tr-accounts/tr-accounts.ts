@@ -15,7 +15,7 @@ import { AccountEditor } from '../../Shared/accounts/account-editor';
 import { ActionAccount } from '../../Shared/accounts/saved-accounts';
 import { ofLength } from '../../Shared/form';
 import { askOnce } from '../../Shared/form-loads';
-import { refused } from '../../Shared/verdict';
+import { bareVerdict } from '../../Shared/verdict';
 
 interface RuledField extends AccountField {
   /** What the server calls the field in its rules. */
@@ -106,7 +106,7 @@ export class TrAccountsComponent implements OnInit {
     isSettled: () => this.isSettled(),
     save: (changes) => this.send(changes),
     remove: () => this.send({}, true),
-    verdict: (answer) => (String(answer) === '1' ? 'accepted' : refused('Cashier.ErrorGeneric')),
+    verdict: bareVerdict(),
     done: () => this.viewAccount.emit(false),
   });
   private readonly bank = computed(() => this.draft.form.values().Bank?.Id ?? 0);
