@@ -244,15 +244,32 @@ test('shows the ticket of a booked bet with a hole in its answer', async ({ page
   await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
   await slip.getByLabel('Risk, Denver').fill('11');
   const wager = { TicketNumber: '4711', Risk: 11, Win: 10, CompiledLineDetailsList: [null] };
-  // Both stand in one result.
+  // Both stand in one result, under a message that refuses nothing.
   const CompiledDetailsList = [wager, { ...wager, TicketNumber: '4712' }];
-  const answer = { CompileResultModel: { Details: [{ CompiledDetailsList }] } };
+  const posted = { CompileResultModel: { Details: [{ CompiledDetailsList }] } };
+  const answer = { ErrorMsg: 'Thank you.', ...posted };
   await platform.act('switch', { operation: straights, answer });
   await press(slip);
   await expect(slip.locator('.ticket-number')).toContainText(['4711', '4712']);
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await press(slip, 'Use in other bet');
   await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');
+});
+
+test('sends no wager that the server has priced under a protest', async ({ page, platform }) => {
+  const slip = await openSlip(page, gulls, denver);
+  const last = await lastTicket(platform);
+  const protest = { ErrorMsgKey: '', ErrorMsg: 'The limit is 50.', CompiledDetailsList: [{}] };
+  const refuse = () => platform.act('switch', { operation: 'Wager/WagerCompile', answer: protest });
+  await slip.getByLabel('Risk, PARLAY').fill('60');
+  await refuse();
+  await press(slip);
+  await closeAlert(page);
+  await expect(slip.getByRole('alert')).toContainText(protest.ErrorMsg);
+  await refuse();
+  await slip.getByLabel('Type of Wager').selectOption('Parlay');
+  await expect(slip.getByRole('alert')).toContainText(protest.ErrorMsg);
+  expect(await booked(platform, last)).toEqual([]);
 });
 
 test('keeps an amount with its pick until it is booked', async ({ page, platform }) => {

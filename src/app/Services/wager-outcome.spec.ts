@@ -1,11 +1,14 @@
 import { listOutcome, postedListOutcome, wagerOutcome } from './wager-outcome';
 
 const wager = { WagerType: 0, CompiledLineDetailsList: [] };
+const booked = { CompiledDetailsList: [{ ...wager, TicketNumber: '7' }] };
 
 it.each([
   [{ ErrorMsgKey: '', CompiledDetailsList: [wager] }, 'accepted'],
   [{ ErrorMsgKey: '' }, 'unknown'],
-  [{ CompiledDetailsList: [{ ...wager, TicketNumber: '7' }] }, 'accepted'],
+  [booked, 'accepted'],
+  [{ ErrorMsg: 'Thank you.', ...booked }, 'accepted'],
+  [{ ErrorMsg: 'Wager limit', CompiledDetailsList: [{ ...wager, TicketNumber: '0' }] }, 'refused'],
   [{ CompiledDetailsList: [wager] }, 'unknown'],
   [{ ErrorMsgKey: '', ErrorMsg: 'Wager limit', CompiledDetailsList: [wager] }, 'refused'],
   [{ ErrorMsgKey: 'GAMELINECHANGE', LineChanged: true }, 'changed'],
@@ -27,6 +30,15 @@ it.each([
   [{ CompileResultLineChanged: { ErrorMsgKey: 'GAMELINECHANGE' } }, 'changed'],
   [{ CompileResultLineChanged: { ErrorMsgKey: 'LIMIT' } }, 'refused'],
   [{ ErrorMsg: 'Invalid amount' }, 'refused'],
+  [{ ErrorMsg: 'Thank you.', CompileResultModel: { Details: [booked] } }, 'accepted'],
+  [
+    {
+      ErrorMsg: 'Thank you.',
+      CompileResultModel: { Details: [booked] },
+      CompileResultLineChanged: { ErrorMsgKey: 'GAMELINECHANGE' },
+    },
+    'changed',
+  ],
   [{ ErrorMsgKey: 'TL-7-6' }, 'refused'],
   [{}, 'unknown'],
   [null, 'unknown'],
@@ -38,6 +50,7 @@ it.each([
   [{ ErrorMsg: '', Details: [{}] }, 'accepted'],
   [{ ErrorMsg: '', Details: [] }, 'unknown'],
   [{ ErrorMsgKey: '', ErrorMsg: 'Wager limit' }, 'refused'],
+  [{ ErrorMsg: 'Thank you.', Details: [booked] }, 'accepted'],
   [{}, 'unknown'],
 ] as const)('takes the answer %o to a list compiled anew as %s', (answer, outcome) => {
   expect(postedListOutcome(answer)).toBe(outcome);

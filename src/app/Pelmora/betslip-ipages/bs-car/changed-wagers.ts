@@ -1,7 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import type { CompiledObject, CompileWagerDto } from '../../../models/wager-compile';
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
-import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
+import { isCompiled, stepOutcome, type WagerOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { firstOf, withFirst } from './line-choices';
 import { isChanged, sinceShown } from './line-changes';
@@ -57,7 +57,7 @@ export class ChangedWagers {
   /** Where a line isn't the one on screen any more, nothing is booked. */
   private async send({ request, wager: shown }: ShownWager): Promise<Booked> {
     const fresh = await this.placing.answerTo(this.services.Compile, request);
-    if (fresh?.ErrorMsgKey !== '') {
+    if (!isCompiled(fresh)) {
       this.placing.refuse(fresh, firstOf(shown)?.WagerDescription);
       return { outcome: 'refused', answer: shown };
     }
@@ -78,7 +78,7 @@ export class ChangedWagers {
       return this.placing.post(this.services.ComfirmPost, wager, name);
     }
     const confirmed = await this.placing.answerTo(this.services.Confirm, wager);
-    const outcome = wagerOutcome(confirmed);
+    const outcome = stepOutcome(confirmed);
     if (confirmed && outcome === 'accepted') {
       return this.placing.post(this.services.Post, confirmed, name);
     }

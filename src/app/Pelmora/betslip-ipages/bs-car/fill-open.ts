@@ -5,7 +5,7 @@ import type { CompiledLineDetails } from '../../../models/wager-compile';
 import type { SearchWagerFillOpenDto, WagerFillDto } from '../../../models/wager';
 import { DataService } from '../../../Services/DataService';
 import { PlayerService } from '../../../Services/player.service';
-import { wagerOutcome } from '../../../Services/wager-outcome';
+import { stepOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { BetSlipPostMessagesClass } from '../../Utils/bs-post-messages.util';
 import { Selection } from '../selection';
@@ -54,7 +54,7 @@ export class FillOpen {
     if (!wager) return;
     const request = this.server.wagerOf(this.selection.picks(), wager.IdWager);
     const compiled = await this.server.latestAnswerTo(this.services.FillCompile, request);
-    if (!compiled || wagerOutcome(compiled) !== 'accepted') {
+    if (!compiled || stepOutcome(compiled) !== 'accepted') {
       const isProfile = compiled?.ErrorMsg?.includes('IdProfile');
       if (isProfile) this.placing.tell('BSCarSection.InvalidTeaserProfile');
       else this.placing.refuse(compiled);

@@ -8,8 +8,14 @@ import { MoneyGuard } from '../../../Services/money-guard';
 import { NoticationService } from '../../../Services/notication.service';
 import type { Operation } from '../../../Services/player-requests';
 import { type Press, PressEnded } from '../../../Services/press';
-import { type WagerOutcome, wagerOutcome } from '../../../Services/wager-outcome';
+import {
+  hasTicket,
+  stepOutcome,
+  type WagerOutcome,
+  wagerOutcome,
+} from '../../../Services/wager-outcome';
 import { type Answer, answersOf, fatesOf } from './answers';
+import { withFirst } from './line-choices';
 import { nameOf, type Straight, wagersOf } from './straights';
 import { ticketsOf } from './tickets';
 
@@ -109,7 +115,8 @@ export class Placing {
     wager: CompiledObject,
     name?: string,
   ): Promise<Booked> {
-    const answer = (await this.send(operation, wager, (late) => [late])) ?? {};
+    const read = hasTicket(wager) ? withoutOldTicket : (answer: CompiledObject) => answer;
+    const answer = read((await this.send(operation, wager, (late) => [read(late)])) ?? {});
     try {
       return { outcome: this.settle(answer, name), answer };
     } catch (failure) {
@@ -228,6 +235,12 @@ export class Placing {
     if (refusals) return 'ErrorMessages.error_Msg_CheckValidations';
     return this.hasMoved ? 'BSCarSection.LineChange' : 'Cashier.Error';
   }
+}
+
+/** A wager whose open spots are filled had its ticket before: that doesn't say that they were. */
+function withoutOldTicket(answer: CompiledObject): CompiledObject {
+  const isFilled = stepOutcome(answer) === 'accepted';
+  return isFilled ? answer : withFirst(answer, (wager) => ({ ...wager, TicketNumber: '' }));
 }
 
 /** Without a text from the server the player gets one all the same. */

@@ -8,7 +8,7 @@ import {
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { riskAndWinOf } from '../../../odds/wager';
 import { nearestWhole } from '../../../odds/whole-amounts';
-import { wagerOutcome } from '../../../Services/wager-outcome';
+import { isCompiled, stepOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
 import { combinationText, firstOf, withFirst, withLines, withPitcher } from './line-choices';
@@ -77,8 +77,7 @@ export class SingleWager {
 
   async compile(request: CompileWagerDto): Promise<void> {
     const answer = await this.server.latestAnswerTo(this.services.Compile, request);
-    const isCompiled = answer?.ErrorMsgKey === '' && !answer.ErrorMsg;
-    if (!isCompiled) {
+    if (!isCompiled(answer)) {
       this.placing.refuse(answer);
       return;
     }
@@ -160,7 +159,7 @@ export class SingleWager {
 
   /** Lays what the server confirmed before the player; false when it can't be booked as it is. */
   lay(answer: CompiledObject | undefined): boolean {
-    const outcome = wagerOutcome(answer);
+    const outcome = stepOutcome(answer);
     if (answer && (outcome === 'accepted' || outcome === 'changed')) {
       this.pricedIn = this.terms.lineStyle();
       this.ConfirmResultObjet.set(answer);
