@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubt, facts, openMethod, pressTwice, submit, sure } from './pay.ts';
+import { doubt, facts, openMethod, pressTwice, refusal, submit, sure } from './pay.ts';
 import { expect, logIn, type Platform, test } from './play.ts';
 
 const services = 'cashier/Player/GetThirdPartyProviders';
@@ -90,7 +90,7 @@ test('a mobile deposit keeps to the limits of its service, and is confirmed by i
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
   await reference.fill('000123');
   await confirm.click();
-  await expect(page.getByText('Invalidated Code Code: -2')).toBeVisible();
+  await expect(refusal(page)).toHaveText('Invalidated Code Code: -2');
   await reference.fill(code);
   await pressTwice(confirm);
   await expect(page.getByText('The payment was confirmed')).toBeVisible();

@@ -63,7 +63,7 @@ test('a Zelle deposit is requested once, and declared sent in the report', async
   await expect(panel).toContainText(/Description\s*HP-\d+\s*Send to\s*receiving@/);
   await platform.act('switch', { operation: sent, answer: { StatusCode: 0 } });
   await process.click();
-  await expect(page.getByText('cod # 0')).toBeVisible();
+  await expect(refusal(page)).toContainText('cod # 0');
   await pressTwice(process);
   await expect(page.getByText('pending approval')).toBeVisible();
   await expect(process).toBeHidden();

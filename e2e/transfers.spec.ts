@@ -45,8 +45,14 @@ test('a transfer is told once, under the reference that was typed', async ({
   await submit(page).click();
   await expect(page.getByRole('alert')).toHaveText(Array(5).fill("It's Mandatory"));
 
-  await fill(page, accounts.savings, reference);
+  // Without its other signs it would be the number of another transfer.
+  await fill(page, accounts.savings, 'FT26358-0007.B9');
   await paste(page, '150');
+  await submit(page).click();
+  await expect(page.getByRole('alert')).toHaveText('Digits only, without letters or signs');
+  await expect(page.getByLabel('Transaction Number')).toHaveValue('FT26358-0007.B9');
+
+  await page.getByLabel('Transaction Number').fill(` ${reference} `);
   await platform.act('switch', { operation: notice, losesAnswer: true });
   await pressTwice(submit(page));
   await expect(doubt(page)).toContainText('The answer got lost');

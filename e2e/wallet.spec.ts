@@ -65,6 +65,9 @@ test('whoever turns back at the card processor is not sent there again', async (
   await submit(page).click();
   await expect(page).toHaveURL(paymentPage);
   await page.goBack();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('If you didn’t pay there, nothing is paid');
+  await alert.getByRole('button', { name: 'OK' }).click();
   await expect(available(page)).toContainText('1,240.50');
   await page.waitForTimeout(5000);
   await expect(page).toHaveURL(/\/backend\/cashier$/);
@@ -219,7 +222,14 @@ test('a voucher is made out to the player’s account, and without one where the
     await expect(facts(page)).toContainText(/Reservation Number\s*[\dA-F]{8}/);
     await page.getByRole('button', { name: press, exact: true }).first().click();
   }
-  const sent = (await platform.received(voucher)).map(({ body }) => body);
+  await page.getByRole('button', { name: 'Bank Deposit' }).click();
+  await fill(page);
+  const answer = { Success: true, IdTransaction: 7, TransactionNum: 'A7', Url: '' };
+  await platform.act('switch', { operation: voucher, answer });
+  await submit(page).click();
+  await expect(doubt(page)).toContainText('The payment page can’t be opened');
+
+  const sent = (await platform.received(voucher)).slice(0, 2).map(({ body }) => body);
   expect(sent).toEqual([
     { Amount: '150' },
     { Amount: '150', Account: expect.objectContaining({ Holder: 'Marcos Delgado' }) as object },

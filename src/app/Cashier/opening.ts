@@ -22,8 +22,9 @@ import { PlayerRequests } from '../Services/player-requests';
 import { stored } from '../Services/stored';
 import { whileShown } from '../ui/while-shown';
 import { fullCashierLink } from './full-cashier';
-import { paymentIn } from './payment-return';
+import { hasTurnedBack, paymentIn } from './payment-return';
 import { CashierDataService, Step } from './Services/cashier-data.service';
+import { CashierMiscService } from './Services/cashier-misc.service';
 import { CashierSessions, patience, type Place } from './Services/cashier-sessions';
 import { CashierService } from './Services/cashier.service';
 
@@ -36,6 +37,7 @@ export class Opening {
   private readonly balances = inject(Balances);
   private readonly cashier = inject(CashierService);
   private readonly data = inject(CashierDataService);
+  private readonly misc = inject(CashierMiscService);
   private readonly players = inject(PlayerRequests);
   private readonly router = inject(Router);
   private readonly sessions = inject(CashierSessions);
@@ -62,6 +64,9 @@ export class Opening {
           const step = paymentIn(this.router) ? Step.PaymentResult : hasPage ? Step.Page : found;
           this.data.changeViewTab(step === found);
           this.data.changeStepMenu(step);
+          if (step === found && hasTurnedBack()) {
+            void this.misc.CustomAlert('Cashier.PaymentInfo', '', 'Cashier.PageLeft');
+          }
         }),
       );
     });

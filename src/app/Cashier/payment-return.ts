@@ -1,9 +1,23 @@
 import type { Router } from '@angular/router';
 import type { PaymentDetailsDto } from './Models/transactions';
 
+const mark = 'isPaying';
+
 /** What an outside payment page has handed over in the client's address, if it leads from one. */
 export function paymentIn(router: Router): PaymentDetailsDto | undefined {
   return paymentReturn(router.parseUrl(router.url).queryParamMap.get('payment'));
+}
+
+/** Notes where the window stood when a payment page took it along. */
+export function noteLeaving(): void {
+  history.replaceState({ ...(history.state as object | null), [mark]: true }, '');
+}
+
+/** Whether the player has turned back there. True once. */
+export function hasTurnedBack(): boolean {
+  const { [mark]: isBack, ...state } = (history.state ?? {}) as Readonly<Record<string, unknown>>;
+  if (isBack) history.replaceState(state, '');
+  return !!isBack;
 }
 
 /** Base64 of seven fields between colons. Undefined for anything else. */

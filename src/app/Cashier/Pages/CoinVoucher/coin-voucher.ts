@@ -46,6 +46,9 @@ export class CoinVoucherComponent {
     operation: this.cashier.CreateVoucher,
     body: (form, _session, BonusSelected) => ({ ...form, Account: this.account, BonusSelected }),
     verdict,
+    toPay: ({ TransactionNum }) => [
+      { label: 'Cashier.BankDeposit.ReservationNumber', value: TransactionNum },
+    ],
   });
   protected readonly _VoucherResult = this._VoucherRequest.result;
   protected readonly loadAccount = signal(true);

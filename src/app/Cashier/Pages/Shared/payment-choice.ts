@@ -43,7 +43,10 @@ export type FieldOf<R> = (keyof R & string) | (R extends object ? keyof R & stri
   host: { class: 'in-board' },
 })
 export class PaymentChoice<F extends object, K extends keyof F & string> {
-  readonly payment = input.required<{ readonly form: Form<F> }>();
+  readonly payment = input.required<{
+    readonly form: Form<F>;
+    readonly crossed?: Signal<string>;
+  }>();
   /** Its place in the form. */
   readonly name = input.required<K>();
   /** The key of its name. */
@@ -84,8 +87,9 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     return chosen === undefined ? '' : String(this.records().indexOf(chosen));
   });
   protected readonly problem = computed(() => {
-    const { form } = this.payment();
-    const problem = form.problems()[this.name()] ?? '';
+    const { form, crossed } = this.payment();
+    const limit = (this.name() === 'Amount' && crossed?.()) || '';
+    const problem = form.problems()[this.name()] ?? limit;
     const progress = this.load()?.progress();
     const isKnown = progress !== 'loading' && progress !== 'failed' && form.canChoose(this.name());
     return problem && isKnown && !this.choices().length ? this.nothing() : problem;

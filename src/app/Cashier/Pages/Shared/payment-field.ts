@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import type { Keys } from '../../../ui/key-filter';
 import { TextField } from '../../../ui/text-field';
 import type { Form } from './form';
@@ -15,6 +15,7 @@ import { Most } from './most';
       [note]="note()"
       [type]="type()"
       [keys]="keys()"
+      [hasKeypad]="hasKeypad()"
       [problem]="payment().form.problems()[name()] ?? ''"
       [value]="value()"
       (valueChange)="payment().form.write(name(), $event)"
@@ -33,6 +34,7 @@ export class PaymentField<F extends object> {
   readonly note = input('');
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly keys = input<Keys>();
+  readonly hasKeypad = input(false, { transform: booleanAttribute });
 
   protected readonly value = computed(() => {
     const value: unknown = this.payment().form.values()[this.name()];

@@ -39,6 +39,7 @@ export class MercadoPagoPaymentsComponent {
       BonusSelected,
     }),
     verdict: invoiceVerdict,
+    unpaid: 'Cashier.PageNotOpened',
     home: () => this.GoBackComponent.emit(true),
   });
   protected readonly _resultPayment = this._requestPayment.result;

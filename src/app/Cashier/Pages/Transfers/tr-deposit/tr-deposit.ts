@@ -67,6 +67,9 @@ export class TrDepositComponent {
     fresh: newNotice,
     rules: {
       Account: problemOf,
+      // The bank's other signs must not vanish: the player swears for this number.
+      TransactionNumber: (number): string =>
+        /^\d+$/.test(number.trim()) ? '' : 'Cashier.Transfer.FiguresAlone',
       // One thing after the other: what isn't sworn for needs no proof yet.
       images: (images, notice): string =>
         this.isLarge(notice) && isSworn(notice) ? missingIn(images) : '',
@@ -84,6 +87,7 @@ export class TrDepositComponent {
       const record = {
         TransactionType: EnumTransactionType.Deposit,
         ...typed,
+        TransactionNumber: typed.TransactionNumber.trim(),
         LetterAmount: lettersOf(notice),
         IdSite,
       };
