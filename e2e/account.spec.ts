@@ -307,7 +307,7 @@ test('takes odd answers for failures, and asks again', async ({ page, platform }
   await expect(page).toHaveURL(/backend/);
   const bet = { TicketNumber: 1, DatePlaced: '12/22/2026 9:05:30 AM', Details: [] };
   for (const [path, operation, answer] of [
-    ['openbets', 'GetOpenBets', [{ ...bet, Details: null }]],
+    ['openbets', 'GetOpenBets', [{ ...bet, Details: {} }]],
     ['openbets', 'GetOpenBets', [{ ...bet, DatePlaced: 5 }]],
     ['psettings', 'GetTimeZones', {}],
     ['playerInfo', 'GetPlayerInfoDetails', {}],

@@ -61,6 +61,24 @@ test('leads to a bet in three taps, and to what became of it', async ({ page, pl
   await expect(page.getByText('There are no movements to show.')).toBeVisible();
 });
 
+test('shows a bet without details beside the others', async ({ page, platform }) => {
+  await openLobby(page);
+  const bet = { TicketNumber: 1, Risk: 20, Win: 22 };
+  const answer = [
+    { ...bet, Details: [{ Detail: 'Glass Harbor' }] },
+    { ...bet, Details: null },
+    bet,
+  ];
+  for (const [view, operation] of [
+    ['Pending Bets', 'Player/GetOpenBets'],
+    ['Graded Bets', 'Player/GetGradedBets'],
+  ] as const) {
+    await platform.act('switch', { operation, answer });
+    await page.getByRole('button', { name: view }).click();
+    await expect(page.locator('.what')).toHaveText(['Glass Harbor', 'Error', 'Error']);
+  }
+});
+
 test('keeps what the player has chosen while the lines change', async ({ page, platform }) => {
   await openLobby(page);
   const league = page.getByRole('button', { name: 'Deadline', exact: true });

@@ -124,13 +124,13 @@ export class PlayerService {
     'Player/GetOpenBets',
     basic,
     nothing,
-    [{ Details: [{}] }],
+    [{ Details: [{}, null] }],
   );
   readonly GetGradedBets = this.api.post<RequestPlayerHistory, readonly GradedBetItem[]>(
     'Player/GetGradedBets',
     basic,
     nothing,
-    [{ Details: [{}] }],
+    [{ Details: [{}, null] }],
   );
   readonly GetPlayerInfoDetails = this.api.post<RequestPlayerInfo, PlayerInfoDetailsDto>(
     'Player/GetPlayerInfoDetails',
