@@ -5,11 +5,15 @@ const harbor = { odd: 110102, name: /^Glass Harbor, Match Winner/ };
 const rook = { odd: 110101, name: /^Rook Theory, Match Winner/ };
 const breakfast = { odd: 120101, name: /^Second Breakfast, Match Winner/ };
 
-/** Picks prices in the lobby, and opens the slip on them. */
-async function openSlip(page: Page, ...picks: { name: RegExp }[]): Promise<Locator> {
+async function openLobby(page: Page): Promise<void> {
   await logIn(page);
   await page.getByRole('button', { name: 'More Products' }).click();
   await page.locator('ion-menu').getByRole('button', { name: 'eSports' }).click();
+}
+
+/** Picks prices in the lobby, and opens the slip on them. */
+async function openSlip(page: Page, ...picks: { name: RegExp }[]): Promise<Locator> {
+  await openLobby(page);
   for (const { name } of picks) await page.getByRole('button', { name }).first().click();
   await page.getByRole('button', { name: 'BET SLIP' }).click();
   return page.locator('app-e-sports-car');
@@ -73,6 +77,23 @@ test('books each line for itself, once, and keeps what was refused', async ({ pa
   const all = await booked(platform);
   expect(await tickets(slip)).toEqual(all.slice(1).map(({ ticket }) => ticket));
   await expect(slip.getByText('Please select')).toBeHidden();
+});
+
+test('bets on a live match at the price of now, though the hub tells these matches once', async ({
+  page,
+  platform,
+}) => {
+  await openLobby(page);
+  await page.getByRole('button', { name: 'Live Matches 3' }).click();
+  await platform.act('moveOdd', { ...harbor, value: 135 });
+  await platform.act('sendLines');
+  const strip = page.locator('app-live-area');
+  await strip.getByRole('button', { name: 'Glass Harbor, Match Winner +135' }).click();
+  await page.getByRole('button', { name: 'BET SLIP' }).click();
+  await page.getByLabel('Risk, Glass Harbor').fill('20');
+  await page.getByRole('button', { name: 'Place bet' }).click();
+  await expect(page.locator('.ticket')).toHaveCount(1);
+  expect((await booked(platform)).map(({ amounts }) => amounts)).toEqual([[20, 27]]);
 });
 
 test('bets nothing again when the answer is lost', async ({ page, platform, expectedErrors }) => {

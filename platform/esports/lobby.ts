@@ -41,10 +41,7 @@ function admitted({ isMember }: Guest): void {
 /** Every line of now, with a mark at each price that moved since the last time. */
 export function sendLines({ hub, matches }: World): void {
   for (const guest of members(hub)) {
-    tell(guest, {
-      UpdateAllLines: linesOf(matches, guest.origin),
-      UpdateLiveGamesStreaming: streamsOf(matches, guest.origin),
-    });
+    tell(guest, { UpdateAllLines: linesOf(matches, guest.origin) });
   }
   settle(matches);
 }

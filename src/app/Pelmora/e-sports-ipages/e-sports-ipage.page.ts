@@ -24,7 +24,7 @@ import {
   type Subscription,
   switchMap,
 } from 'rxjs';
-import type { MatchDto, TournamentDto } from '../../models/esports';
+import type { ESportsDto, MatchDto, TournamentDto } from '../../models/esports';
 import type { ConfigSite } from '../../models/site-config';
 import { MediumDatePipe } from '../../Pipes/medium-date.pipe';
 import { DataService } from '../../Services/DataService';
@@ -104,12 +104,12 @@ export class ESportsIpagePage {
   protected readonly results = new LobbyResults(() => this.hub.ask('GetUpdateAllLinesResult'));
   protected readonly hub = new LobbyHub({
     SuccessConnect: (lines) => {
-      this.board.moved.readLines(lines);
+      this.readPrices(lines);
       this.lines.begin(lines);
       this.results.resume();
     },
     UpdateAllLines: (lines) => {
-      this.board.moved.readLines(lines);
+      this.readPrices(lines);
       this.lines.update(lines);
     },
     UpdateAllLinesResult: (days) => {
@@ -186,6 +186,11 @@ export class ESportsIpagePage {
       void this.overlay.during(() => firstValueFrom(this.hub.settled));
       return this.hub.open({ hubName, url }, credentials);
     });
+  }
+
+  private readPrices(lines: ESportsDto): void {
+    this.board.moved.readLines(lines);
+    this.live.follow(lines.Leagues ?? []);
   }
 
   protected ChangeView(view: number): void {

@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
-import type { MatchDto } from '../../models/esports';
+import type { LeagueDto, MatchDto } from '../../models/esports';
+import { byId } from './changed-lines';
 
 const videoPlayer = 'player.twitch.tv';
 
@@ -13,6 +14,18 @@ export class LiveMatches {
   update(matches: readonly MatchDto[]): void {
     this._MatchesLive.set(matches);
     this.SelectDefaultLiveGame();
+  }
+
+  /** The hub may tell them once a connection: from then on their prices come with the lines. */
+  follow(leagues: readonly LeagueDto[]): void {
+    const tournaments = leagues.flatMap(({ Tournaments }) => Tournaments ?? []);
+    const matches = tournaments.flatMap(({ Matches }) => Matches ?? []);
+    this._MatchesLive.update((live) =>
+      live.map((match) => {
+        const offered = byId(matches, match.Id);
+        return offered ? { ...match, PrincipalMarket: offered.PrincipalMarket } : match;
+      }),
+    );
   }
 
   SelectLiveGame(match: MatchDto): void {
