@@ -49,6 +49,7 @@ describe('The lobby’s talk with its hub', () => {
   let lobby: LobbyHub;
   let credentials: BehaviorSubject<string>;
   let visit: { unsubscribe(): void };
+  const live = vi.fn();
   const updates = vi.fn();
   const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
 
@@ -62,7 +63,7 @@ describe('The lobby’s talk with its hub', () => {
         SuccessConnect: nothing,
         UpdateAllLines: updates,
         UpdateAllLinesResult: nothing,
-        UpdateLiveGamesStreaming: nothing,
+        UpdateLiveGamesStreaming: live,
       },
       hub.connect,
     );
@@ -150,12 +151,21 @@ describe('The lobby’s talk with its hub', () => {
     expect(lobby.state()).toBe('open');
   });
 
-  it('takes no update before the first lines, nor one that no page can draw', async () => {
+  it('begins with the first leagues, and takes nothing that no page can draw', async () => {
     await enter('is silent');
-    hub.tell('UpdateAllLines');
-    hub.tell('SuccessConnect');
-    hub.tell('UpdateAllLines', { Leagues: [{ Id: 1, Tournaments: {} }] });
+    hub.tell('UpdateAllLines', { Leagues: null });
+    hub.tell('SuccessConnect', {});
+    expect(lobby.state()).toBe('open');
     expect(updates).not.toHaveBeenCalled();
+    expect(hub.calls).toEqual(['start', 'Connect']);
+    hub.tell('UpdateAllLines');
+    hub.tell('UpdateAllLines');
+    expect(hub.calls).toEqual(ready);
+
+    updates.mockClear();
+    hub.tell('UpdateAllLines', { Leagues: [{ Id: 1, Tournaments: {} }] });
+    hub.tell('UpdateLiveGamesStreaming', {});
+    expect(live).not.toHaveBeenCalled();
     hub.tell('UpdateAllLines', { Leagues: null });
     hub.tell('UpdateAllLines', null);
     expect(updates.mock.calls).toEqual([[{ Leagues: null }], [{}]]);

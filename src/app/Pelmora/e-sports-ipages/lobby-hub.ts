@@ -133,7 +133,12 @@ export class LobbyHub {
     let hasLines = false;
     this.connection = connection;
 
-    const first = this.hear(connection, 'SuccessConnect').pipe(
+    const updates = this.hear(connection, 'UpdateAllLines', ({ Leagues }) => hasLines || !!Leagues);
+    // A hub may greet before it has lines: then the first ones come like all later ones.
+    const first = merge(
+      this.hear(connection, 'SuccessConnect'),
+      updates.pipe(filter(() => !hasLines)),
+    ).pipe(
       tap(({ Leagues }) => {
         if (Leagues && !hasLines) {
           hasLines = true;
@@ -142,7 +147,6 @@ export class LobbyHub {
         this.settle('open');
       }),
     );
-    const updates = this.hear(connection, 'UpdateAllLines', () => hasLines);
     const greetings = combineLatest([status.pipe(startWith(1)), credentials]).pipe(
       switchMap(([code, credential]) => {
         if (code !== 1) {
@@ -165,7 +169,6 @@ export class LobbyHub {
     );
     return merge(
       first,
-      updates,
       this.hear(connection, 'UpdateAllLinesResult'),
       this.hear(connection, 'UpdateLiveGamesStreaming'),
       greetings,
@@ -182,11 +185,12 @@ export class LobbyHub {
   private hear<Name extends Event>(
     connection: HubConnection,
     name: Name,
-    isWanted = () => true,
+    isWanted: (told: LobbyEvents[Name]) => boolean = () => true,
   ): Observable<LobbyEvents[Name]> {
     return connection.listen<LobbyEvents[Name] | null | undefined>(name).pipe(
       map((told) => told ?? nothing[name]),
-      filter((told) => isWanted() && isReadable(told)),
+      filter((told) => Array.isArray(told) === Array.isArray(nothing[name])),
+      filter((told) => isReadable(told) && isWanted(told)),
       tap((told) => this.desk[name](told)),
     );
   }
