@@ -159,6 +159,20 @@ test('says that the lines did not come, and tries again', async ({
   expect(await platform.guests()).toBe(1);
 });
 
+test('leads whom the hub knows no more to the login', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push('401');
+  await openLobby(page);
+  await expect(price(page, 'Glass Harbor, Match Winner')).toBeVisible();
+  await platform.act('password', { name: 'mdelgado81', password: 'new' });
+  await platform.act('dropSockets');
+  await page.locator('.lobby-word').getByRole('button', { name: 'Login' }).click();
+  await expect(page).toHaveURL(/home$/);
+});
+
 test('has the results of three days, and asks again for what was refused', async ({
   page,
   platform,

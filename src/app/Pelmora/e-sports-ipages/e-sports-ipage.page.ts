@@ -4,6 +4,7 @@ import {
   ChangeDetectorRef,
   Component,
   computed,
+  effect,
   ElementRef,
   inject,
   Injector,
@@ -27,13 +28,16 @@ import {
 import type { ESportsDto, MatchDto, TournamentDto } from '../../models/esports';
 import type { ConfigSite } from '../../models/site-config';
 import { MediumDatePipe } from '../../Pipes/medium-date.pipe';
+import { Balances } from '../../Services/balances';
 import { DataService } from '../../Services/DataService';
 import { ESportsService } from '../../Services/eSportsService';
 import { LoadingService } from '../../Services/loading.service';
+import { PlayerRequests } from '../../Services/player-requests';
 import { Surroundings } from '../../Services/surroundings';
 import { Dialogs } from '../../ui/dialogs';
 import { LoadProgress } from '../../ui/load-progress';
 import { LoadingText } from '../../ui/loading-text';
+import { LogInAgain } from '../../ui/log-in-again';
 import { Picture } from '../../ui/picture';
 import { PlainPage } from '../../ui/plain-page';
 import { SearchField } from '../../ui/search-field';
@@ -72,6 +76,7 @@ const views = [
     LiveArea,
     LoadingText,
     LoadProgress,
+    LogInAgain,
     MediumDatePipe,
     NgTemplateOutlet,
     PendingBets,
@@ -97,6 +102,7 @@ export class ESportsIpagePage {
   private readonly surroundings = inject(Surroundings);
   private readonly view = inject(ChangeDetectorRef);
   protected readonly board = inject(LobbyBoard);
+  protected readonly requests = inject(PlayerRequests);
 
   protected readonly lines = new LobbyLines(this.slip);
   protected readonly leagues = new LeaguePanel(this.lines);
@@ -149,6 +155,11 @@ export class ESportsIpagePage {
   protected readonly matchShow = signal(false);
 
   constructor() {
+    const balances = inject(Balances);
+    effect(() => {
+      // The hub doesn't say why it refuses somebody: this tells who has to log in again.
+      if (this.hub.state() === 'failed') balances.refresh();
+    });
     whileShown((visit) => void this.enter(visit));
   }
 
