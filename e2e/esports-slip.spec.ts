@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, logIn, type Platform, test } from './play.ts';
+import { expect, goBackByPhone, logIn, type Platform, test } from './play.ts';
 
 const harbor = { odd: 110102, name: /^Glass Harbor, Match Winner/ };
 const rook = { odd: 110101, name: /^Rook Theory, Match Winner/ };
@@ -94,6 +94,17 @@ test('bets on a live match at the price of now, though the hub tells these match
   await page.getByRole('button', { name: 'Place bet' }).click();
   await expect(page.locator('.ticket')).toHaveCount(1);
   expect((await booked(platform)).map(({ amounts }) => amounts)).toEqual([[20, 27]]);
+});
+
+test('the back key of a phone closes the slip, and then leaves the lobby', async ({ page }) => {
+  const slip = await openSlip(page, harbor);
+  await expect(slip.locator('.slip')).toBeFocused();
+  await goBackByPhone(page);
+  await expect(page.getByRole('button', { name: 'BET SLIP 1' })).toBeFocused();
+  await expect(slip).toBeHidden();
+  await expect(page).toHaveURL(/esports$/);
+  await goBackByPhone(page);
+  await expect(page).not.toHaveURL(/esports$/);
 });
 
 test('bets nothing again when the answer is lost', async ({ page, platform, expectedErrors }) => {

@@ -99,9 +99,10 @@ export async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator
 /** As the key of a phone does it: whoever offers most has it. */
 export async function goBackByPhone(page: Page): Promise<void> {
   await page.evaluate(() => {
-    const offers = new Map<number, () => void>();
-    const register = (priority: number, work: () => void) => offers.set(priority, work);
+    type Work = (tellNext: () => void) => void;
+    const offers = new Map<number, Work>();
+    const register = (priority: number, work: Work) => offers.set(priority, work);
     document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
-    offers.get(Math.max(...offers.keys()))?.();
+    offers.get(Math.max(...offers.keys()))?.(() => undefined);
   });
 }
