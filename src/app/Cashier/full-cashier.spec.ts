@@ -22,6 +22,10 @@ describe('The link to the full cashier', () => {
     expect(atob(link.searchParams.get('access') ?? '')).toBe('4:7:ana:false:101:T~?>:10.0.0.6');
   });
 
+  it('is missing for a token that it can’t carry', () => {
+    expect(fullCashierLink(place, user, { ...granted, Token: 'T€1' })).toBe('');
+  });
+
   it.each([undefined, null, {}, { ...granted, IsSuccess: false }])(
     'names everybody else alone: %j',
     (access) => {

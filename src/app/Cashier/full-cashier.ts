@@ -2,7 +2,10 @@ import type { AccessFullCashierResultDto } from '../models/cashier-session';
 import type { PlayerDto } from '../models/player';
 import type { Place } from './Services/cashier-sessions';
 
-/** The address of the full cashier web site, which lets the player in where the server granted it. */
+/**
+ * The address of the full cashier web site, which lets the player in where the server granted it; empty for
+ * a token with letters that it can't carry.
+ */
 export function fullCashierLink(
   { config, host }: Place,
   { Player = '' }: PlayerDto,
@@ -14,5 +17,9 @@ export function fullCashierLink(
   }
   const { Id, IdCustomer, IsAgent, IdSite, Token, Ip } = access;
   const values = [Id, IdCustomer, Player, IsAgent, IdSite, Token, Ip].join(':');
-  return `${host.CashierUrl}?access=${encodeURIComponent(btoa(values))}`;
+  try {
+    return `${host.CashierUrl}?access=${encodeURIComponent(btoa(values))}`;
+  } catch {
+    return '';
+  }
 }

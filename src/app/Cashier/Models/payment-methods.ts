@@ -7,8 +7,8 @@ export interface AccessPaymentMethods {
 }
 
 export interface ComponentDto {
-  /** An access code, such as "depSkrill". */
-  routerLink?: string;
+  /** An access code, such as "depSkrill"; of a page that this client doesn't have, a number too. */
+  routerLink?: string | number;
 }
 
 /** The same by its name. */

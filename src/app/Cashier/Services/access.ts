@@ -12,4 +12,4 @@ export function checkAccess(
     .some((component) => code === undefined || plain(component?.routerLink) === plain(code));
 }
 
-const plain = (code: string | undefined): string => (code ?? '').trim().toUpperCase();
+const plain = (code?: string | number): string => `${code ?? ''}`.trim().toUpperCase();

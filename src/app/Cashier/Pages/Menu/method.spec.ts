@@ -7,7 +7,10 @@ const methods: readonly Method[] = [
   { id: 23, label: 'Crypto', step: 1 },
 ];
 
-function entry(IdPaymentMethod: number, ...codes: (string | undefined)[]): AccessPaymentMethods {
+function entry(
+  IdPaymentMethod: number,
+  ...codes: (string | number | undefined)[]
+): AccessPaymentMethods {
   return { IdPaymentMethod, components: codes.map((routerLink) => ({ routerLink })) };
 }
 
@@ -18,7 +21,11 @@ describe('A menu', () => {
       [entry(9, 'depMoneyGram'), entry(8, 'depRia')],
       ['MoneyGram', 'Ria'],
     ],
-    ['takes a code in any letters and with blanks', [entry(8, undefined, ' DEPRIA ')], ['Ria']],
+    [
+      'takes a code in any letters and with blanks, beside anything else',
+      [entry(8, undefined, 7, ' DEPRIA ')],
+      ['Ria'],
+    ],
     ['wants the code at its own method', [entry(8, 'depMoneyGram'), entry(9, 'depRia')], []],
     ['offers no payout among the deposits', [entry(8, 'payoutRia')], []],
     [
