@@ -36,8 +36,8 @@ test('an account whose alias alone is edited comes back otherwise as it was', as
     openMethod(page, 'Withdrawals', 'Bank Transfers'),
   );
   const account = page.getByLabel('Account', { exact: true });
-  // The second one that reads so.
-  await account.selectOption('2');
+  // Another one differs in its currency alone.
+  await account.selectOption('Banco del Puerto Norte **4417 USD');
   await press(page, 'Edit');
   // What its bank doesn't ask for isn't there, and isn't missed.
   await expect(page.getByLabel('Address')).toHaveCount(0);
@@ -176,6 +176,18 @@ test('an account at JustPay keeps what the lists lack, and is deleted once', asy
     TypeAccountId: 'Savings account',
     TypeIdentificationId: 'DNI',
   });
+
+  await origin(page).selectOption('Banco Andino **4182 USD');
+  await press(page, 'Edit');
+  await page.getByLabel('Email').fill('marcos@bets.example');
+  await press(page, 'Save');
+  await expect
+    .poll(() => lastBody(platform, justPay.edit))
+    .toMatchObject({
+      Id: 602,
+      Bank: { id: 1, country: 'PE' },
+      Email: 'marcos@bets.example',
+    });
 
   await origin(page).selectOption('2');
   await press(page, 'Delete');

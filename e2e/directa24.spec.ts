@@ -140,7 +140,7 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await expect(page.getByRole('alert')).toHaveText(Array(7).fill("It's Mandatory"));
 
   await country(page).selectOption('Mexico');
-  await banksOf.selectOption({ index: 2 });
+  await banksOf.selectOption('Banco del Valle 127');
   await expect(code).toHaveValue('127');
   await platform.act('switch', { operation: payers, status: 500 });
   await country(page).selectOption('Peru');

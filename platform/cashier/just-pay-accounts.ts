@@ -20,7 +20,8 @@ const peru: BankAccountModel = {
   IsActive: 1,
   CountryId: { Country: 'Peru', idISOCountry: 'PE' },
   StateId: { State: 'Lima', idISOState: 'LIM' },
-  Bank: banks[0],
+  // The list of banks knows more of it.
+  Bank: { id: 1, name: 'Banco Andino' },
   Account: '19100774182',
   Email: 'mdelgado81@example.com',
   CurrencyId: currencyBy('PEN'),

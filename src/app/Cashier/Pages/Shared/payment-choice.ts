@@ -57,8 +57,10 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   readonly list = input.required<readonly NonNullable<F[K]>[] | ListLoad<NonNullable<F[K]>>>();
   /** What a record is shown by: a text, or an amount of money. */
   readonly text = input.required<FieldOf<NonNullable<F[K]>>>();
-  /** What tells records apart that read alike, such as their number. */
+  /** What a record is found by in the list, such as its number, if not by that. */
   readonly key = input<FieldOf<NonNullable<F[K]>>>();
+  /** What stands behind the texts of records that read alike. */
+  readonly mark = input<(record: NonNullable<F[K]>) => string | undefined>();
 
   /** The key of what is said where there is nothing to choose from. */
   readonly nothing = input('Cashier.ContactCSMsjPayment');
@@ -70,21 +72,24 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
   private readonly chosen = computed(() => this.payment().form.values()[this.name()] ?? undefined);
   private readonly records = computed(() => {
     const list = this.list();
-    const [records, chosen] = ['progress' in list ? (list.answer() ?? []) : list, this.chosen()];
-    if (chosen === undefined || records.includes(chosen)) return records;
-    const key = this.key() ?? this.text();
-    const place = records.findIndex((record) => record[key] === chosen[key]);
-    return records.map((record, index) => (index === place ? chosen : record));
+    return 'progress' in list ? (list.answer() ?? []) : list;
   });
   /** What the list lacks stands at -1: if a choice moved the others, the field would show a wrong one. */
   protected readonly choices = computed(() => {
     const chosen = this.place() === '-1' ? this.chosen() : undefined;
     const listed = this.records().map((record, place) => this.choiceOf(record, place));
-    return chosen === undefined ? listed : [this.choiceOf(chosen, -1), ...listed];
+    const choices = chosen === undefined ? listed : [this.choiceOf(chosen, -1), ...listed];
+    return choices.map(({ mark, ...choice }) => {
+      const isAlike = mark && choices.filter(({ text }) => text === choice.text).length > 1;
+      return isAlike ? { ...choice, text: `${choice.text} ${mark}` } : choice;
+    });
   });
   protected readonly place = computed(() => {
-    const chosen = this.chosen();
-    return chosen === undefined ? '' : String(this.records().indexOf(chosen));
+    const [records, chosen] = [this.records(), this.chosen()];
+    if (chosen === undefined) return '';
+    const key = this.key() ?? this.text();
+    const place = records.indexOf(chosen);
+    return String(place < 0 ? records.findIndex((one) => one[key] === chosen[key]) : place);
   });
   protected readonly problem = computed(() => {
     const { form, crossed } = this.payment();
@@ -100,8 +105,8 @@ export class PaymentChoice<F extends object, K extends keyof F & string> {
     if (record !== undefined) this.payment().form.choose(this.name(), record);
   }
 
-  private choiceOf(record: NonNullable<F[K]>, place: number): Choice {
-    return { value: String(place), text: this.textOf(record) };
+  private choiceOf(record: NonNullable<F[K]>, place: number): Choice & { mark?: string } {
+    return { value: String(place), text: this.textOf(record), mark: this.mark()?.(record) };
   }
 
   private textOf(record: NonNullable<F[K]>): string {

@@ -72,6 +72,7 @@ export class Directa24PayoutComponent {
     () => this.form.values().Country,
     this.cashier.Directa24GetBanksPayout,
   );
+  protected readonly codeOf = ({ Code }: Directa24Bankpayout): string | undefined => Code;
   protected readonly CodeBank = computed(() => this.form.values().Bank?.Code ?? '---');
 }
 

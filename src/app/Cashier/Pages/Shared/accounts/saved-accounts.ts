@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { nextFocus } from '../../../../ui/next-focus';
 import type { PlayerLoad } from '../../../../ui/player-load';
 import type { Question } from '../../../Services/cashier-requests';
-import { askOnce } from '../form-loads';
+import { askOnce, currencies } from '../form-loads';
 
 /** What an editor of accounts is opened for. */
 export const ActionAccount = { New: 0, Edit: 1, Delete: 2 } as const;
@@ -13,6 +13,12 @@ export type ActionAccount = (typeof ActionAccount)[keyof typeof ActionAccount];
 interface Choice<A> {
   readonly values: Signal<{ readonly Account: A | undefined }>;
   choose(name: 'Account', record: undefined): void;
+}
+
+interface Account {
+  /** By the cashier's number, where its bank has another one. */
+  readonly Currency?: { readonly Id: number };
+  readonly CurrencyId?: { readonly Id: number };
 }
 
 interface Opened<A> {
@@ -25,7 +31,8 @@ interface Opened<A> {
  * The bank accounts that a player keeps with the cashier, and the one that is open in an editor. While one
  * is, the editor stands in the place of the payment's form. Made in a page's field.
  */
-export class SavedAccounts<A> {
+export class SavedAccounts<A extends Account> {
+  private readonly currencies = currencies();
   private readonly focus = nextFocus();
 
   readonly list: PlayerLoad<readonly A[]>;
@@ -38,6 +45,12 @@ export class SavedAccounts<A> {
   ) {
     this.list = askOnce(question, (accounts) => accounts ?? []);
   }
+
+  /** The code of its currency, of which an account has the number alone. */
+  readonly currencyOf = ({ Currency, CurrencyId }: A): string | undefined => {
+    const number = (Currency ?? CurrencyId)?.Id;
+    return this.currencies.answer()?.find(({ Id }) => Id === number)?.Code;
+  };
 
   /** Takes the choice away: the player makes it again when they come back. */
   GoAccount(action: ActionAccount): void {
@@ -112,7 +125,7 @@ const actions = [
   `,
   host: { class: 'in-board' },
 })
-export class AccountActions<A> {
+export class AccountActions<A extends Account> {
   readonly accounts = input.required<SavedAccounts<A>>();
   /** Whether the page has what its editor needs. */
   readonly isReady = input(true);
