@@ -246,6 +246,7 @@ test('a stored card keeps its country and state until the player changes them', 
   await platform.act('switch', { operation: states, status: 500 });
   await openMethod(page, 'Deposits', 'Credit Card');
   await page.getByRole('button', { name: 'Edit card 1017' }).click();
+  await expect(page.getByLabel('Country').locator(':checked')).toHaveText('United States');
   const save = page.getByRole('button', { name: 'Save' });
   await page.getByLabel('City').fill('Aurora');
   await save.click();
@@ -282,7 +283,8 @@ test('a player’s first card opens by itself, and the last one that goes leaves
         answer: { StatusCode: -2 },
       });
       await page.getByRole('button', { name: 'Yes' }).click();
-      await expect(page.getByText('Error in process, Try Again Code: E-2')).toBeVisible();
+      await expect(refusal(page)).toHaveText('Error in process, Try Again Code: E-2');
+      await expect(page.getByRole('button', { name: 'Yes' })).toBeFocused();
     }
     await page.getByRole('button', { name: 'Yes' }).click();
     await expect(page.getByRole('button', { name: `Delete card ${end}` })).toHaveCount(0);
@@ -300,14 +302,15 @@ test('a player’s first card opens by itself, and the last one that goes leaves
   await page.getByLabel('State').selectOption('Colorado');
   await page.getByLabel('City').fill('Wolverton');
   await page.getByLabel('Postal Code').fill('80203');
-  for (const [typed, text] of [
-    ['4000 1200 3400 100', 'Invalid Credit Card'],
-    ['4000 1200 3400 0002', 'Problems detected on the card'],
-    ['4000 1200 3400 1017', 'Create Succcessfuly'],
-  ] as const) {
+  const save = async (typed: string): Promise<void> => {
     await number.fill(typed);
     await page.getByRole('button', { name: 'Save' }).click();
-    await expect(page.getByText(text)).toBeVisible();
-  }
+  };
+  await save('4000 1200 3400 0002');
+  await expect(refusal(page)).toContainText('Problems detected on the card');
+  await save('4000 1200 3400 100');
+  await expect(page.getByRole('alert')).toHaveText('Invalid Credit Card');
+  await expect(refusal(page)).toHaveCount(0);
+  await save('4000 1200 3400 1017');
   await expect(page.getByRole('button', { name: '1017 Use Card' })).toBeVisible();
 });

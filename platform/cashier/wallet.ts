@@ -16,7 +16,8 @@ export function openWallets(): StoredCard[] {
     Address: '14 Foundry Street',
     City: 'Wolverton',
     PostalCode: '80203',
-    Country: { Country: 'United States', idISOCountry: 'US' },
+    // The lists name it otherwise.
+    Country: { Country: 'USA', idISOCountry: 'US' },
     State: { State: 'Colorado', idISOState: 'CO' },
   };
   const year = new Date().getFullYear() + 2;

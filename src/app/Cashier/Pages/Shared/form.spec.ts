@@ -22,6 +22,14 @@ describe('Form', () => {
     expect(form.press()).toMatchObject({ Country: { code: 'MX' }, City: 'Tepic' });
   });
 
+  it('opens with what was stored, where nulls are nothing', () => {
+    const form = new Form(fresh);
+    const stored = { Country: { code: null }, State: { code: 'NAY', name: null }, Bank: null };
+    form.fill(JSON.parse(JSON.stringify({ ...stored, City: 'Tepic' })) as Partial<Values>);
+    expect(form.values()).toEqual({ ...fresh(), State: stored.State, City: 'Tepic' });
+    expect(form.press()).toBeUndefined();
+  });
+
   it('empties what belonged to another choice, and nothing else', () => {
     const form = new Form(fresh, {}, { State: 'Country', Bank: 'State' });
     form.choose('Country', { code: 'MX' });

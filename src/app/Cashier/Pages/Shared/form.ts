@@ -34,6 +34,16 @@ export class Form<F extends object> {
     this.values = signal(fresh());
   }
 
+  /** Opens with a record as a server has stored it: its nulls are empty fields. */
+  fill(stored: Partial<F>): void {
+    const values = { ...this.fresh() };
+    for (const name in values) {
+      const value = stored[name];
+      if (isFilled(value)) values[name] = value;
+    }
+    this.values.set(values);
+  }
+
   write(name: keyof F & string, text: string): void {
     this.values.update((values) => ({ ...values, [name]: text }));
   }
@@ -82,4 +92,10 @@ export class Form<F extends object> {
     }
     return problems;
   }
+}
+
+/** Some servers name a record that they don't have, and write nulls into it. */
+function isFilled<T>(value: T | undefined): value is T & {} {
+  if (typeof value !== 'object') return value !== undefined && value !== '';
+  return !!value && Object.values(value).some((part) => part !== null);
 }

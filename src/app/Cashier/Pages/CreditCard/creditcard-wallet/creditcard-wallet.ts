@@ -3,12 +3,15 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { inTime } from '../../../../Services/in-time';
 import { LoadProgress } from '../../../../ui/load-progress';
+import { nextFocus } from '../../../../ui/next-focus';
 import { patience } from '../../../../ui/player-load';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
 import { CashierRequests } from '../../../Services/cashier-requests';
 import { CashierService } from '../../../Services/cashier.service';
 import { askOnce } from '../../Shared/form-loads';
+import { RefusalText } from '../../Shared/refusal-text';
+import type { Refusal } from '../../Shared/verdict';
 import { deletionVerdict, saveVerdict } from '../card-answers';
 import { CardLogo } from '../card-logo';
 import { CreditcardDepositComponent } from '../creditcard-deposit/creditcard-deposit';
@@ -20,12 +23,20 @@ type View = (typeof View)[keyof typeof View];
 /** The cards that a player keeps with the cashier: to pay with, to add, to change and to delete. */
 @Component({
   selector: 'app-creditcard-wallet',
-  imports: [CardLogo, CreditcardDepositComponent, LoadProgress, TranslatePipe, WalletCard],
+  imports: [
+    CardLogo,
+    CreditcardDepositComponent,
+    LoadProgress,
+    RefusalText,
+    TranslatePipe,
+    WalletCard,
+  ],
   templateUrl: './creditcard-wallet.html',
   styleUrl: './creditcard-wallet.css',
 })
 export class CreditcardWalletComponent {
   private readonly cashier = inject(CashierService);
+  private readonly focus = nextFocus();
   private readonly misc = inject(CashierMiscService);
   private readonly page = inject(DestroyRef);
   private readonly requests = inject(CashierRequests);
@@ -39,10 +50,13 @@ export class CreditcardWalletComponent {
   /** None: a new one. */
   protected readonly _creditCardSelected = signal<CreditCardInfoDto | undefined>(undefined);
   protected readonly loadUpdate = signal(false);
+  /** Why the last press was refused. */
+  protected readonly refusal = signal<Refusal | undefined>(undefined);
 
   protected show(view: View, card?: CreditCardInfoDto): void {
     this._creditCardSelected.set(card);
     this._Step.set(view);
+    this.refusal.set(undefined);
   }
 
   /** Back to the cards, as they are now. */
@@ -54,6 +68,7 @@ export class CreditcardWalletComponent {
   protected async AddUpdateCreditCard(card: CreditCardInfoDto, isDeletion = false): Promise<void> {
     if (this.loadUpdate()) return;
     this.loadUpdate.set(true);
+    this.refusal.set(undefined);
     const question = this.requests.ask((base, session) =>
       this.cashier.AddUpdateCreditCard(base, card, isDeletion, session),
     );
@@ -62,7 +77,12 @@ export class CreditcardWalletComponent {
     this.loadUpdate.set(false);
     if (this.page.destroyed) return;
     const verdict = isDeletion ? deletionVerdict(answer) : saveVerdict(answer);
-    if (verdict !== 'accepted') return this.misc.tellRefusal(verdict);
+    if (verdict !== 'accepted') {
+      this.refusal.set(verdict);
+      // A button that is busy lets go of it.
+      this.focus('.main-button');
+      return this.misc.tellRefusal(verdict);
+    }
     // Those from before know nothing of it.
     this._creditCards.answer.set(undefined);
     this.GetCreditCards();

@@ -1,4 +1,13 @@
-import { Component, computed, inject, input, OnInit, output, type Signal } from '@angular/core';
+import {
+  Component,
+  computed,
+  inject,
+  input,
+  model,
+  OnInit,
+  output,
+  type Signal,
+} from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../../environments/environment';
@@ -14,6 +23,8 @@ import { Form, ofLength } from '../../Shared/form';
 import { countries, customerDetails, statesOf } from '../../Shared/form-loads';
 import { PaymentChoice } from '../../Shared/payment-choice';
 import { PaymentField } from '../../Shared/payment-field';
+import { RefusalText } from '../../Shared/refusal-text';
+import type { Refusal } from '../../Shared/verdict';
 import { CardHolder } from '../card-holder';
 
 interface BillingAddress {
@@ -28,7 +39,15 @@ interface BillingAddress {
 /** A new card with its billing address, or another address for one that is stored. */
 @Component({
   selector: 'app-wallet-card',
-  imports: [CardField, CardHolder, LoadProgress, PaymentChoice, PaymentField, TranslatePipe],
+  imports: [
+    CardField,
+    CardHolder,
+    LoadProgress,
+    PaymentChoice,
+    PaymentField,
+    RefusalText,
+    TranslatePipe,
+  ],
   templateUrl: './wallet-card.html',
   styles: `
     .closing {
@@ -52,6 +71,8 @@ export class WalletCard implements OnInit {
   /** Whether there are cards to go back to. */
   readonly hasOthers = input.required<boolean>();
   readonly loadUpdate = input.required<boolean>();
+  /** Why the last press was refused. */
+  readonly refusal = model<Refusal>();
   /** The card as it travels. */
   readonly save = output<CreditCardInfoDto>();
   readonly leave = output();
@@ -83,11 +104,11 @@ export class WalletCard implements OnInit {
   );
 
   ngOnInit(): void {
-    const { Address = '', Country, State = null, City = '', PostalCode = '' } = this.stored();
-    this.address.form.values.set({ Address, Country, State, City, PostalCode });
+    this.address.form.fill(this.stored());
   }
 
   protected submit(): void {
+    this.refusal.set(undefined);
     const card = this.card() ?? this.typed.form.press();
     const address = this.address.form.press();
     if (!card || !address) return this.focus(problem);

@@ -103,8 +103,8 @@ export class AccountDraft<R extends string | number | object> {
   }
 
   open(account: Partial<AccountValues>): void {
-    this.opened = { ...blank, ...picked((name) => (account[name] ?? '') !== '', account) };
-    this.form.values.set(this.opened);
+    this.form.fill(account);
+    this.opened = this.form.values();
   }
 
   /** What becomes of a choice when the list that it is made from has come. */

@@ -60,8 +60,8 @@ export class AccountEditor<R extends string | number | object> {
   protected readonly choices = computed((): Partial<Record<keyof AccountValues, Choice>> => {
     const { _Countries, _States, _TypeAccount, _TypeIdentification } = this.draft();
     return {
-      CountryId: { list: _Countries, text: 'Country' },
-      StateId: { list: _States, text: 'State' },
+      CountryId: { list: _Countries, text: 'Country', key: 'idISOCountry' },
+      StateId: { list: _States, text: 'State', key: 'idISOState' },
       Bank: { list: this.banks(), text: 'Name', key: 'Id' },
       CurrencyId: { list: this.currencies(), text: 'Description', key: 'Id' },
       TypeAccountId: { list: _TypeAccount, text: 'Description', key: 'Code' },
