@@ -150,6 +150,7 @@ test('a deposit in cash names the method that the player saw, also when the list
   await submit(page).click();
   await expect(page.getByText('Min deposit is 20,000 ARS')).toBeVisible();
   await page.locator('form').getByRole('button', { name: 'Back' }).click();
+  await expect(type(page)).toBeFocused();
   await expect(method.getByRole('option', { selected: true })).toHaveText('Banco del Puerto Norte');
   await next(page).click();
   await page.getByLabel('Email').fill('marcos@bets.example');

@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { nextFocus } from '../../../../ui/next-focus';
 import type { MercadoPagoPaymentMethodDto } from '../../../Models/mercado-pago';
 import { CashierService } from '../../../Services/cashier.service';
 import { Form } from '../../Shared/form';
@@ -28,6 +29,7 @@ interface TransactionType {
   templateUrl: './mercado-pago-panel.html',
 })
 export class MercadoPagoPanelComponent {
+  private readonly focus = nextFocus();
   protected readonly _transactionTypes: readonly TransactionType[] = [
     { value: '0', label: 'Cashier.MercadoPago.CreditOrDebitCard', isCard: true },
     { value: '1', label: 'Cashier.MercadoPago.PrepaidCard', isCard: true },
@@ -74,6 +76,8 @@ export class MercadoPagoPanelComponent {
   }
 
   protected GoStepCero(isBack: boolean): void {
-    if (isBack) this._Step.set(0);
+    if (!isBack) return;
+    this._Step.set(0);
+    this.focus('select');
   }
 }

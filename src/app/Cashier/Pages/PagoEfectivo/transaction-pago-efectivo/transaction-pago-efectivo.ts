@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../../../environments/environment';
-import { stored } from '../../../../Services/stored';
 import type { CurrencyToloDto } from '../../../Models/currencies';
 import { EnumPaymentMethodTolo, EnumTransactionType, TlIdCurrencyEnum } from '../../../Models/ids';
 import type { PagoEfectivoResultAPIDto } from '../../../Models/pago-efectivo';
@@ -9,6 +8,7 @@ import { CashierRequests } from '../../../Services/cashier-requests';
 import { textOf } from '../../../Services/cashier-texts';
 import { CashierService } from '../../../Services/cashier.service';
 import { BonusComponent } from '../../Shared/bonus';
+import { clientAddress } from '../../Shared/client-address';
 import { currencies } from '../../Shared/form-loads';
 import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
@@ -58,7 +58,7 @@ export class TransactionPagoEfectivoComponent {
     body: ({ Currency, Amount }, { IdSite }, BonusSelected) => ({
       amount: Amount,
       IdCurrency: Currency?.Id ?? 0,
-      Ip: stored.ClientIp.read() ?? environment.FraudPlaceholderIp,
+      Ip: clientAddress(),
       IdSite,
       IdPaymentMethod: EnumPaymentMethodTolo.PagoEfectivo,
       BonusSelected,
