@@ -96,7 +96,7 @@ test('saves what the server takes, and puts back what it refuses', async ({
   await line.selectOption('Decimal');
   await zone.selectOption('Pacific Time');
   await save(page);
-  await expect(page.getByRole('alert')).toHaveText('Error in Update data');
+  await expect(page.getByRole('alert')).toHaveText('Error updating data');
   await expect(language).toHaveValue('0');
   await expect(zone).toHaveValue('1');
   await expect(line).toHaveValue('D');
@@ -168,12 +168,12 @@ test('changes the slip beside the page, but for what was chosen there', async ({
   await page.getByLabel('Amount, 1.').fill('12.5');
   await save(page, 'SAVE AMOUNTS');
   await expect(slip.locator('.amounts').getByRole('button').first()).toHaveText('12.5');
-  const freePlay = slip.getByText('Use Freeplay Available');
-  await expect(freePlay).toHaveText('Use Freeplay Available: 25');
-  await page.getByRole('button', { name: 'Bonus Point' }).click();
+  const freePlay = slip.getByText('Use Free Play Available');
+  await expect(freePlay).toHaveText('Use Free Play Available: 25');
+  await page.getByRole('button', { name: 'Bonus Points' }).click();
   await page.getByLabel('Redeem your bonus points').fill('400');
   await save(page, 'Redeem');
-  await expect(freePlay).toHaveText('Use Freeplay Available: 65');
+  await expect(freePlay).toHaveText('Use Free Play Available: 65');
   await expect(risk).toHaveValue('1,100.00');
 
   await page.getByRole('button', { name: 'Settings' }).click();
@@ -243,7 +243,7 @@ test('redeems points once, and says so when it cannot know', async ({
 
   await amount.fill('200');
   await save(page, 'Redeem');
-  await expect(page.getByRole('status')).toHaveText('Points redeem successful');
+  await expect(page.getByRole('status')).toHaveText('Points redeemed successfully');
   await expect(points).toHaveText('300');
   await expect(amount).toHaveValue('');
 
@@ -252,7 +252,7 @@ test('redeems points once, and says so when it cannot know', async ({
   await amount.fill('100');
   await save(page, 'Redeem');
   await expect(page.getByRole('alert')).toContainText('may have been redeemed or not');
-  await expect(page.getByText('Points redeem successful')).toBeHidden();
+  await expect(page.getByText('Points redeemed successfully')).toBeHidden();
   await expect(points).toHaveText('200');
   expect(await platform.received(operation)).toHaveLength(2);
 });
@@ -269,7 +269,7 @@ test('keeps the amounts of the slip, and puts back a switch that was not saved',
   await expect(isOn).toBeChecked();
   await platform.act('switch', { operation, status: 500 });
   await isOn.click();
-  await expect(page.getByText('Error in Update data')).toBeVisible();
+  await expect(page.getByText('Error updating data')).toBeVisible();
   await expect(isOn).toBeChecked();
 
   await page.getByLabel('Amount, 1.').fill('12.5');

@@ -20,7 +20,7 @@ async function fill(page: Page, amount: string): Promise<void> {
 
 for (const [name, operation, told] of [
   ['Ria', 'cashier/Player/RiaDeposit', /Agency\s*Correo Central/],
-  ['MoneyGram', 'cashier/Player/MoneyGramDeposit', /State Receiver\s*\w+\s*Sender/],
+  ['MoneyGram', 'cashier/Player/MoneyGramDeposit', /Receiver State\s*\w+\s*Sender/],
 ] as const) {
   test(`a deposit by ${name} is asked for once, and says what to pay to whom`, async ({
     page,

@@ -93,10 +93,10 @@ test('a deposit by card is told as what became of it, and charges the card once'
   const cvv = page.getByLabel('CVV');
   await fill(page, '1.2');
   await submit(page).click();
-  await expect(page.getByRole('alert')).toHaveText('Invalid Cvv');
+  await expect(page.getByRole('alert')).toHaveText('Invalid CVV');
   await cvv.fill('018');
   await submit(page).click();
-  await expect(refusal(page)).toContainText('Invalid Cvv Code: 2-21');
+  await expect(refusal(page)).toContainText('Invalid CVV Code: 2-21');
   await expect(cvv).toHaveValue('018');
   expect(await platform.transactions()).toEqual([]);
 

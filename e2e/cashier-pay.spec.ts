@@ -122,7 +122,7 @@ test('a payout leaves when its code was confirmed, whatever got lost on the way'
   await payout.fill(page);
   await page.getByLabel('Skrill Account').fill('marcos.delgado');
   await send.click();
-  await expect(page.getByRole('alert')).toHaveText('Not valid email');
+  await expect(page.getByRole('alert')).toHaveText('Not a valid email');
   await page.getByLabel('Skrill Account').fill('marcos.delgado@bets.example');
   await send.click();
   await expect(facts(page)).toContainText(/Status\s*Requested\s*Total Payout\s*150.00/);
@@ -139,7 +139,7 @@ test('a payout leaves when its code was confirmed, whatever got lost on the way'
 
   const first = await sentCode(platform);
   await page.getByRole('button', { name: 'Send New Code' }).click();
-  await expect(page.getByText('Sent Successful')).toBeVisible();
+  await expect(page.getByText('Sent Successfully')).toBeVisible();
   const second = await sentCode(platform);
   expect(second).not.toBe(first);
   await code(page).fill(second);
@@ -149,7 +149,7 @@ test('a payout leaves when its code was confirmed, whatever got lost on the way'
   await expect(page.getByRole('alert')).toHaveText(/Try Again/);
   expect(await platform.received(opens)).toHaveLength(2);
   await pressTwice(confirm);
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await expect(page.getByText('Code Confirmed Successfully')).toBeVisible();
   await expect(facts(page)).not.toContainText('Requested');
   expect(await platform.received(confirms)).toHaveLength(4);
   expect(await platform.transactions()).toMatchObject([{ amount: 150, state: 1 }]);
@@ -185,7 +185,7 @@ test('a confirmation is told as what became of it, also to a player who has left
   await confirm();
   await isOut;
   await page.goBack();
-  await expect(page.getByRole('alertdialog')).toContainText(/# \d+\s*Code Confirm Successful/);
+  await expect(page.getByRole('alertdialog')).toContainText(/# \d+\s*Code Confirmed Successfully/);
   expect((await platform.transactions()).at(-1)).toMatchObject({ state: 1, amount: 150 });
 });
 

@@ -37,7 +37,7 @@ test('tells what failed, and offers another try', async ({ page, platform, expec
   expectedErrors.push('/cashier/');
   await platform.act('switch', { operation: opens, answer: { Status: false, Token: 'T' } });
   await openCashier(page);
-  await expect(page.getByRole('alert')).toContainText('error was ocurred when you logged in');
+  await expect(page.getByRole('alert')).toContainText('error occurred when you logged in');
   await platform.act('switch', { operation: lists, status: 500 });
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByRole('alert')).toHaveText('This could not be loaded.');
@@ -63,7 +63,7 @@ test('what failed without a connection comes back with it', async ({
   await page.locator('app-plain-page').getByRole('button', { name: 'Back' }).first().click();
   await context.setOffline(true);
   await page.getByRole('button', { name: 'Cashier' }).click();
-  await expect(page.getByRole('alert')).toContainText('error was ocurred when you logged in');
+  await expect(page.getByRole('alert')).toContainText('error occurred when you logged in');
   await context.setOffline(false);
   await expect(method(page)).toBeVisible();
   await expect(page.locator('.balances')).toContainText('1,240.50 USD');

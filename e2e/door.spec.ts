@@ -92,7 +92,7 @@ test('opens an account, from the form to the first login', async ({ page, platfo
   await page.getByLabel('Confirm your password').fill('secret');
   await page.getByRole('checkbox').check();
   await send.click();
-  await expect(page.getByText('Passwords not match')).toBeVisible();
+  await expect(page.getByText('Passwords do not match')).toBeVisible();
   await page.getByLabel('Confirm your password').fill('secreto');
   await send.click();
 
@@ -125,7 +125,7 @@ test('mails a link for a forgotten password', async ({ page, platform }) => {
   await dialog.getByLabel('Username').fill('mdelgado81');
   await dialog.getByLabel('Email').fill('somebody@example.com');
   await dialog.getByRole('button', { name: 'Send' }).click();
-  await expect(dialog.getByRole('alert')).toContainText('Data not match.');
+  await expect(dialog.getByRole('alert')).toContainText('Data does not match.');
   await dialog.getByLabel('Email').fill('mdelgado81@example.com');
   await dialog.getByRole('button', { name: 'Send' }).click();
   await expect(dialog.getByRole('status')).toContainText('Please check your Email');
@@ -134,7 +134,7 @@ test('mails a link for a forgotten password', async ({ page, platform }) => {
 
 test('shows the sign-up page of the brand in a frame', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Registrate' }).click();
+  await page.getByRole('button', { name: 'Regístrate' }).click();
   await expect(page.getByTitle('Join Now')).toHaveAttribute('src', /\/signup$/);
 });
 

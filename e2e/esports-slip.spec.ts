@@ -165,7 +165,7 @@ test('leaves the player to type while prices move', async ({ page, platform }) =
   await platform.act('moveOdd', { ...harbor, value: 150 });
   await platform.act('sendLines');
   await slip.getByLabel('Risk, Second Breakfast').fill('30');
-  await slip.getByRole('switch', { name: 'Use Freeplay Available: 25' }).last().click();
+  await slip.getByRole('switch', { name: 'Use Free Play Available: 25' }).last().click();
   await expect(slip.getByLabel('Risk, Second Breakfast')).toHaveValue('25');
 
   await win.fill('1');

@@ -28,11 +28,14 @@ test('a PayPal deposit has one of the offered amounts, and is paid by e-mail', a
   await platform.act('switch', { operation: amounts, status: 500 });
   await logIn(page);
   await openMethod(page, 'Deposits', 'PayPal');
-  const [amount, email] = [page.getByLabel('Deposit Amount'), page.getByLabel('Sender Email')];
+  const [amount, email] = [
+    page.getByLabel('Deposit Amount'),
+    page.getByLabel('PayPal Sender Email'),
+  ];
   const send = page.getByRole('button', { name: 'Send', exact: true });
   await page.getByRole('button', { name: 'Try again' }).click();
   const fill = async (): Promise<void> => {
-    await page.getByLabel('Sender Name').fill('Marcos Delgado');
+    await page.getByLabel('PayPal Sender Name').fill('Marcos Delgado');
     await email.fill('marcos@bets.example');
     await amount.selectOption('100.00');
     await sure(page).check();
@@ -71,7 +74,7 @@ test('a PayPal payout names who is paid', async ({ page, platform }) => {
   await page.getByLabel('Amount (USD)').fill('150');
   await sure(page).check();
   await send.click();
-  await expect(page.getByRole('alert')).toHaveText('Not valid email');
+  await expect(page.getByRole('alert')).toHaveText('Not a valid email');
   await page.getByLabel('PayPal Receiver Email').fill('ana@bets.agency');
   await pressTwice(send);
   await expect(facts(page)).toContainText(/Requested\s*Total Payout\s*150.00/);
@@ -112,7 +115,7 @@ test('an AstroPay Card is charged once, and leaves nothing behind', async ({
   await expect(page.getByLabel('CVV')).toHaveValue('018');
   await expect(page.getByLabel('MM')).toHaveValue('12');
   await submit(page).click();
-  await expect(refusal(page)).toContainText('Invalid Cvv');
+  await expect(refusal(page)).toContainText('Invalid CVV');
   await expect(number).toHaveValue('4000120034001017');
 
   // The card was charged, but the balance was not raised.

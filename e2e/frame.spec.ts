@@ -61,7 +61,7 @@ test('opens the slip over the page, and beside it on a wide screen', async ({ pa
   await logIn(page);
   const slip = page.locator('ion-modal');
   await page.getByRole('button', { name: /^My Ticket/ }).click();
-  await expect(slip.getByRole('heading', { name: 'BetSlip' })).toBeVisible();
+  await expect(slip.getByRole('heading', { name: 'Bet Slip' })).toBeVisible();
   await page.goBack();
   await expect(slip).toBeHidden();
 

@@ -65,7 +65,7 @@ test('opens the next game, whatever became of the one before', async ({
   for (const fault of [{ status: 500 }, { losesAnswer: true }, { answer: { ErrorCode: -1 } }]) {
     await platform.act('switch', { operation, ...fault });
     await tile(page, 'Harbor Lights').click();
-    await expect(alert).toContainText('This game is not avalible..');
+    await expect(alert).toContainText('This game is not available.');
     await alert.getByRole('button', { name: 'OK' }).click();
     await expect(alert).toBeHidden();
   }

@@ -46,7 +46,7 @@ test('knows a pick again whose price has moved, and tells lines of one game apar
   await expect(price).toHaveClass(/down/);
   await expect(price).toHaveAttribute('aria-pressed', 'true');
 
-  await page.getByRole('button', { name: 'DERIVATES' }).first().click();
+  await page.getByRole('button', { name: 'DERIVATIVES' }).first().click();
   const half = page.getByRole('button', { name: /^Harbor City Gulls, SPREAD -3½/ });
   await half.click();
   await expect(page.getByRole('button', { name: 'My Ticket' })).toContainText('2');

@@ -9,7 +9,7 @@ const details = 'cashier/Player/GetMobilePaymentDetails';
 const confirmsDeposit = 'cashier/Player/ConfirmDepositMobilePayment';
 const confirmsPayout = 'cashier/Player/ConfirmPayoutMobilePayment';
 
-const service = (page: Page) => page.getByLabel('Type Payment');
+const service = (page: Page) => page.getByLabel('Payment Type');
 const amount = (page: Page) => page.getByLabel('Amount (USD)');
 const result = (page: Page) => page.locator('app-mobile-payment-result');
 

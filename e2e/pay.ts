@@ -34,7 +34,7 @@ export async function confirm(page: Page, platform: Platform): Promise<void> {
   const mail = (await platform.mails()).at(-1);
   await page.getByLabel('Enter Confirmation Code').fill(/\d+/.exec(mail?.text ?? '')?.[0] ?? '');
   await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await expect(page.getByText('Code Confirmed Successfully')).toBeVisible();
 }
 
 /** What the provider adds to the newest transaction of the report. */

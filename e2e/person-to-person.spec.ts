@@ -94,7 +94,7 @@ test('a Zelle payout is requested once, and confirmed by its code', async ({ pag
   await amount.fill('49.99');
   await page.getByLabel('Description').fill('Winnings');
   await send(page).click();
-  await expect(page.getByRole('alert')).toHaveText('Not valid email');
+  await expect(page.getByRole('alert')).toHaveText('Not a valid email');
   await account.fill('marcos@bets.agency');
   await send(page).click();
   await expect(page.getByText('Min Payout 50 USD')).toBeVisible();

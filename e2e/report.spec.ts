@@ -80,7 +80,7 @@ test('a payout whose page was left is confirmed here', async ({ page, platform }
   const [, code = ''] = /^(\d+)/.exec((await platform.mails()).at(-1)?.text ?? '') ?? [];
   await page.getByLabel('Enter Confirmation Code').fill(code);
   await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await expect(page.getByText('Code Confirmed Successfully')).toBeVisible();
   await back(page).click();
   await expect(payout).toContainText('Pending');
   await expect(payout.getByRole('button')).toHaveCount(1);

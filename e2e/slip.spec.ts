@@ -78,7 +78,7 @@ test('places every wager of the form by one press, however often it is pressed',
 
   // A finger that has learnt one place must not find the other button there.
   expect(await foot()).toEqual(before);
-  await press(slip, 'Use in other bet');
+  await press(slip, 'Use in another bet');
   await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');
 });
 
@@ -252,7 +252,7 @@ test('shows the ticket of a booked bet with a hole in its answer', async ({ page
   await press(slip);
   await expect(slip.locator('.ticket-number')).toContainText(['4711', '4712']);
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  await press(slip, 'Use in other bet');
+  await press(slip, 'Use in another bet');
   await expect(slip.getByLabel('Risk, Harbor City Gulls')).toHaveValue('');
 });
 
@@ -375,7 +375,7 @@ const singles: [string, (slip: Locator) => Promise<void>, number, number][] = [
     'If Win Only',
     async (slip) => {
       await slip.getByLabel('Amount').fill('10');
-      await press(slip, 'Set all bets amount');
+      await press(slip, 'Set all bet amounts');
       await press(slip, 'Continue');
       await expect(slip.getByRole('button', { name: 'Place bet' })).toBeVisible();
     },

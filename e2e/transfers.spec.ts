@@ -233,7 +233,7 @@ test('a payout by transfer goes to the chosen account, in its currency', async (
   const code = /\d+/.exec(mail?.text ?? '')?.[0] ?? '';
   await page.getByLabel('Enter Confirmation Code').fill(code);
   await page.getByRole('button', { name: 'Confirmation Code' }).click();
-  await expect(page.getByText('Code Confirm Successful')).toBeVisible();
+  await expect(page.getByText('Code Confirmed Successfully')).toBeVisible();
   const payout = { amount: 3000, currency: 2, worth: 150 };
   expect(await platform.transactions()).toMatchObject([payout, payout]);
 });

@@ -250,7 +250,7 @@ test('a stored card keeps its country and state until the player changes them', 
   const save = page.getByRole('button', { name: 'Save' });
   await page.getByLabel('City').fill('Aurora');
   await save.click();
-  await expect(page.getByText('Update Succcessfuly')).toBeVisible();
+  await expect(page.getByText('Updated Successfully')).toBeVisible();
   const sent = async () => (await platform.received(saves)).at(-1)?.body;
   const [Country, State] = [{ idISOCountry: 'US' }, { idISOState: 'CO' }];
   expect(await sent()).toMatchObject({ Id: 301, Address: { City: 'Aurora', Country, State } });

@@ -39,7 +39,7 @@ describe('LocalNotificationsService', () => {
     const iconColor = '#0000FF';
     expect(raise.mock.calls).toEqual([
       [{ id: 7, title: 'A', body: 'C', iconColor }],
-      [{ id: 1, title: 'Next Lions this comming.', body: '12/24 18:00\nLions -110', iconColor }],
+      [{ id: 1, title: 'Next Lions game is coming.', body: '12/24 18:00\nLions -110', iconColor }],
     ]);
   });
 });
