@@ -159,7 +159,7 @@ test('a payout is held against the limits of the currency that it is paid in', a
   await page.getByLabel('Seleccione la moneda').selectOption('Dash');
   await page.getByLabel('Dirección', { exact: true }).fill(walletOf(Id.Dash));
   await page.getByLabel('Monto (MXN)').fill('999');
-  await page.getByLabel('Estoy seguro').check();
+  await page.getByLabel('Confirmo que quiero').check();
   await page.getByRole('button', { name: 'Enviar' }).click();
   await expect(page.getByText('Retiro mínimo 1,000 MXN')).toBeVisible();
 });

@@ -31,7 +31,7 @@ test('a player gets the code for the currency in sight, and pays it at the count
   const send = page.getByRole('button', { name: 'Enviar' });
   const fill = async (figure: string): Promise<void> => {
     await amount.fill(figure);
-    await page.getByLabel('Estoy seguro').check();
+    await page.getByLabel('Confirmo que quiero').check();
   };
   await fill('60');
   await send.click();

@@ -20,7 +20,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 /** The page of the provider. */
 const site = (page: Page) => page.frameLocator('app-product-frame iframe');
 const heading = (page: Page) => site(page).getByRole('heading');
-const failure = 'Lo sentimos. Ha ocurrido un error. Intentalo nuevamente.';
+const failure = 'Lo sentimos. Ha ocurrido un error. Inténtelo nuevamente.';
 const noAccess = 'Lo sentimos. No tiene acceso a este producto.';
 const launches = async (platform: Platform) => platform.received('Player/InitProduct');
 

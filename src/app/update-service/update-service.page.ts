@@ -26,8 +26,10 @@ export class UpdateServicePage {
     void this.statusBar.styleDefault();
     try {
       const { msg } = await this.updates.install();
-      if (msg !== upToDate.msg) return await this.notices.SetMsjInfo('Device.UpdateStatus', msg);
-      await this.notices.SetMsjSuccess('Device.UpdateStatus', msg);
+      if (msg !== upToDate.msg) {
+        return await this.notices.SetMsjInfo('Device.UpdateStatus', 'Device.UpdateAvailable');
+      }
+      await this.notices.SetMsjSuccess('Device.UpdateStatus', 'Device.UpToDate');
       await this.navigation.navigateForward(leagues);
     } catch (failure) {
       await this.navigation.navigateForward(leagues);

@@ -102,7 +102,7 @@ export class AdminLayoutPage {
       const { msg } = await this.updates.install();
       await this.menu.cover();
       if (msg !== upToDate.msg) return;
-      void this.notices.SetMsjSuccess('Device.UpdateStatus', msg);
+      void this.notices.SetMsjSuccess('Device.UpdateStatus', 'Device.UpToDate');
       await this.landing.home();
     } catch {
       await this.landing.home();
