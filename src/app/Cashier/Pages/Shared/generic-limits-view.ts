@@ -42,8 +42,10 @@ import { boundsOf } from './bounds';
     }
   `,
   styles: `
-    /* What stands below doesn't move when they come. */
+    /* What stands below doesn't move when they come. The actions above them have a shadow. */
     :host {
+      position: relative;
+      z-index: 1;
       display: block;
       min-height: var(--touch);
     }
