@@ -9,13 +9,13 @@ import type { Method } from './method';
   selector: 'app-method-head',
   imports: [PhoneBack, TranslatePipe],
   template: `
-    <header class="method-head">
+    <div class="method-head">
       <button appPhoneBack type="button" (click)="home.emit()">
         <i class="icon icon-back"></i>{{ 'Cashier.Home' | translate }}
       </button>
       <span>{{ method().label | translate }}</span>
       <img alt="" class="plate" [src]="picture()" />
-    </header>
+    </div>
   `,
 })
 export class MethodHead {
