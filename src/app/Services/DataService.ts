@@ -27,6 +27,9 @@ export const placeholderLocation: LocationDto = {
   error: null,
 };
 
+/** The buttons of a site that hasn't told them yet. */
+export const noButtonsYet: readonly MenuEditableButtonsByRoutes[] = [];
+
 /** The state that pages share. A page never changes what it gets here: it publishes a changed copy. */
 @Injectable({ providedIn: 'root' })
 export class DataService {
@@ -74,7 +77,7 @@ export class DataService {
   readonly BestLipTheme = this.keptBestLipTheme.face;
   readonly changeBestlipTheme = this.keptBestLipTheme.publish;
 
-  private readonly keptEditableBottons = new LastValue<readonly MenuEditableButtonsByRoutes[]>([]);
+  private readonly keptEditableBottons = new LastValue(noButtonsYet);
   readonly editableBottons = this.keptEditableBottons.face;
   readonly changeEditableBottons = this.keptEditableBottons.publish;
 

@@ -4,7 +4,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import type { MenuEditableButtonsByRoutes } from '../../models/site-config';
 import { hasSports } from '../../Services/brand-configuration';
-import { DataService } from '../../Services/DataService';
+import { DataService, noButtonsYet } from '../../Services/DataService';
 import { Landing, leagues, lines } from '../../Services/landing';
 import { chosenButtons } from '../../ui/bottom-bar';
 import { Dialogs } from '../../ui/dialogs';
@@ -23,6 +23,11 @@ interface BarButton {
   readonly count?: number;
 }
 
+/** Keeps a place for a button that isn't known yet: a tap on another one would go elsewhere. */
+interface Blank {
+  readonly label: 'sports' | 'cashier' | 'product';
+}
+
 /** The bottom bar of "theme3": three of its buttons are the site's choice. */
 @Component({
   selector: 'app-fotter-menu-ipage',
@@ -30,13 +35,17 @@ interface BarButton {
   template: `
     <nav class="bottom-bar" id="footerBar" [attr.aria-label]="'MainMenu.MenuTitle' | translate">
       @for (button of buttons(); track button.label) {
-        <button type="button" [class]="button.style" (click)="button.press()">
-          <i [class]="button.icon"></i>
-          {{ button.label | translate }}
-          @if (button.count) {
-            <span class="slip-counter">{{ button.count }}</span>
-          }
-        </button>
+        @if ('press' in button) {
+          <button type="button" [class]="button.style" (click)="button.press()">
+            <i [class]="button.icon"></i>
+            {{ button.label | translate }}
+            @if (button.count) {
+              <span class="slip-counter">{{ button.count }}</span>
+            }
+          </button>
+        } @else {
+          <span></span>
+        }
       }
     </nav>
   `,
@@ -57,15 +66,10 @@ export class FotterMenuIpagePage {
   private readonly user = toSignal(this.data.UserSession, { requireSync: true });
   private readonly host = toSignal(this.data.Siteconfig, { requireSync: true });
 
-  protected readonly buttons = computed<readonly BarButton[]>(() => {
-    const host = this.host();
-    const isSportsSite = !!host && hasSports(host);
-    const chosen = chosenButtons(this.chosen(), this.access(), this.user(), isSportsSite);
+  protected readonly buttons = computed<readonly (BarButton | Blank)[]>(() => {
     const buttons = [
       barButton('Generics.Home', 'home', () => this.go(this.homeProduct()?.route)),
-      chosen.sports && this.chosenButton(chosen.sports),
-      chosen.cashier ? this.cashier(chosen.cashier) : this.history,
-      chosen.product && this.chosenButton(chosen.product, false),
+      ...this.placesOfSite(),
       this.buttonOfRoute(),
       {
         label: 'Generics.MoreProducts',
@@ -75,6 +79,20 @@ export class FotterMenuIpagePage {
     ];
     return buttons.filter((button) => !!button);
   });
+
+  private placesOfSite(): readonly (BarButton | Blank | undefined)[] {
+    const [buttons, access, host] = [this.chosen(), this.access(), this.host()];
+    if (buttons === noButtonsYet) {
+      return [{ label: 'sports' }, { label: 'cashier' }, { label: 'product' }];
+    }
+    const chosen = chosenButtons(buttons, access, this.user(), !!host && hasSports(host));
+    const middle = chosen.cashier ? this.cashier(chosen.cashier) : this.history;
+    return [
+      chosen.sports && this.chosenButton(chosen.sports),
+      access ? middle : { label: 'cashier' },
+      chosen.product && this.chosenButton(chosen.product, false),
+    ];
+  }
 
   private readonly history: BarButton = {
     ...barButton('Generics.History', 'history', () => this.go('routes.history')),

@@ -13,7 +13,7 @@ import { AppMessages } from '../../Services/app-messages';
 import { AppUpdates } from '../../Services/app-updates';
 import { Balances } from '../../Services/balances';
 import { hasSports } from '../../Services/brand-configuration';
-import { DataService } from '../../Services/DataService';
+import { DataService, noButtonsYet } from '../../Services/DataService';
 import { FavoriteTeam } from '../../Services/favorite-team';
 import { Landing } from '../../Services/landing';
 import { NoticationService } from '../../Services/notication.service';
@@ -55,9 +55,11 @@ export class AdminLayoutPage {
     const host = this.host();
     const [user, access] = [this.user(), this.access()];
     const isSportsSite = host && hasSports(host);
-    const barButtons = chosenButtons(this.buttons(), access, user, !!isSportsSite);
+    const buttons = this.buttons();
+    const barButtons = chosenButtons(buttons, access, user, !!isSportsSite);
+    const told = buttons === noButtonsYet ? undefined : Object.values(barButtons);
     return menuEntries({
-      buttons: this.theme() === 'theme3' ? Object.values(barButtons) : [],
+      buttons: this.theme() === 'theme3' ? told : [],
       user,
       access,
       homeProduct: this.homeProduct(),

@@ -4,8 +4,8 @@ import type { HomeProductRequest, MenuEditableButtonsByRoutes } from '../../mode
 
 /** What decides which entries the side menu has. */
 export interface MenuSituation {
-  /** The buttons that the bottom bar has already. */
-  readonly buttons: readonly MenuEditableButtonsByRoutes[];
+  /** The buttons that the bottom bar has already; undefined while the site hasn't told them. */
+  readonly buttons: readonly MenuEditableButtonsByRoutes[] | undefined;
   readonly user: PlayerDto | null;
   readonly access: AccessSite | null;
   readonly homeProduct: HomeProductRequest | null;
@@ -20,7 +20,7 @@ export class MenuAccess {
   constructor(private readonly now: MenuSituation) {}
 
   checkCustomButtons(name: string): boolean {
-    return !this.now.buttons.some(({ routeName }) => plain(routeName) === plain(name));
+    return !!this.now.buttons?.every(({ routeName }) => plain(routeName) !== plain(name));
   }
 
   checkProductByIds(
@@ -28,7 +28,7 @@ export class MenuAccess {
     ids: readonly number[],
   ): boolean {
     for (const id of ids) {
-      if (this.now.buttons.some(({ idProduct }) => idProduct === id)) return false;
+      if (this.now.buttons?.some(({ idProduct }) => idProduct === id)) return false;
       if (products?.some(({ Id }) => Id === id)) return true;
     }
     return false;
