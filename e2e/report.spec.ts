@@ -119,6 +119,12 @@ test('the filters narrow what the days have, and a cancelled deposit drops out o
   await page.waitForTimeout(300);
   await expect(row(page, 'MercadoPago')).toHaveCount(0);
 
+  // On a keyboard a date is none before its last part is whole.
+  await start.pressSequentially('05072025');
+  await expect(start).toHaveValue('2025-05-07');
+  const days = (await platform.received(reports)).map(({ body }) => body);
+  expect(days).not.toContainEqual(expect.objectContaining({ DateStart: null }));
+
   await platform.act('switch', { operation: reports, status: 500 });
   await end.fill(daysAgo(0));
   await expect(page.getByRole('alert')).toHaveText('This could not be loaded.');
