@@ -2,6 +2,7 @@ import { Component, computed, input, linkedSignal, output } from '@angular/core'
 import { TranslatePipe } from '@ngx-translate/core';
 import { LoadingText } from '../../../../ui/loading-text';
 import { nextFocus, problem } from '../../../../ui/next-focus';
+import { PhoneBack } from '../../../../ui/phone-back';
 import type { PlayerLoad } from '../../../../ui/player-load';
 import type { BankModel, CurrencyDto } from '../../../Models/banks';
 import { type FieldOf, PaymentChoice } from '../payment-choice';
@@ -29,7 +30,7 @@ interface Choice {
 /** The screen of an editor of bank accounts: its fields, or the question before one is deleted. */
 @Component({
   selector: 'app-account-editor',
-  imports: [LoadingText, PaymentChoice, PaymentField, RefusalText, TranslatePipe],
+  imports: [LoadingText, PaymentChoice, PaymentField, PhoneBack, RefusalText, TranslatePipe],
   templateUrl: './account-editor.html',
   styles: `
     :host {
