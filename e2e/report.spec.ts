@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { available, pressTwice } from './pay.ts';
-import { expect, logIn, test } from './play.ts';
+import { expect, goBackByPhone, logIn, test } from './play.ts';
 
 const reports = 'cashier/Player/GetTransactionReport';
 const cancels = 'cashier/Player/CancelTransaction';
@@ -15,8 +15,7 @@ async function openReport(page: Page): Promise<void> {
   await expect(row(page, 'MercadoPago')).toBeVisible();
 }
 
-/** A payout whose page is left before its code was typed. */
-async function requestPayout(page: Page): Promise<void> {
+async function sendPayout(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Cashier' }).click();
   await page.getByRole('button', { name: 'Withdrawals' }).click();
   await page.getByRole('button', { name: 'Skrill' }).click();
@@ -25,6 +24,11 @@ async function requestPayout(page: Page): Promise<void> {
   await page.getByLabel('Description').fill('Winnings');
   await page.getByLabel("I'm sure").check();
   await page.getByRole('button', { name: 'Send', exact: true }).click();
+}
+
+/** A payout whose page is left before its code was typed. */
+async function requestPayout(page: Page): Promise<void> {
+  await sendPayout(page);
   await expect(page.getByLabel('Enter Confirmation Code')).toBeVisible();
   // Whoever leaves before they can have read it is told once more.
   await expect(page.locator('app-backend-cashier')).not.toHaveClass(/settling/);
@@ -37,7 +41,7 @@ test('a payout is taken back once, and the player learns what became of a lost a
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push('CONTENT_LENGTH_MISMATCH');
+  expectedErrors.push('CONTENT_LENGTH_MISMATCH', 'GetTransactionReport');
   await logIn(page);
   await requestPayout(page);
   await openReport(page);
@@ -64,10 +68,42 @@ test('a payout is taken back once, and the player learns what became of a lost a
   const cash = row(page, '-150.00 USD');
   await cash.getByRole('button', { name: 'Cancel' }).click();
   await platform.act('switch', { operation: cancels, losesAnswer: true });
+  await platform.act('switch', { operation: reports, status: 500 });
   await yes.click();
-  await expect(page.getByRole('alert')).toContainText('The answer got lost');
+  const message = page.getByRole('alertdialog');
+  await expect(message).toContainText('The answer got lost');
+  await goBackByPhone(page);
+  await expect(message).toBeHidden();
+  await expect(cash).toBeVisible();
+  await expect(cash).not.toContainText('Requested');
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(cash).toContainText('Cancelled');
   await expect(available(page)).toContainText('1,390.50');
+});
+
+test('a payment that is accepted late leaves alone what the player writes', async ({ page }) => {
+  await page.clock.install();
+  await logIn(page);
+  let goOn = (): Promise<void> => Promise.resolve();
+  await page.route('**/SkrillPayoutRequest', (route) => {
+    goOn = () => route.continue();
+  });
+  const request = page.waitForRequest('**/SkrillPayoutRequest');
+  await sendPayout(page);
+  await request;
+  await page.clock.fastForward(30_000);
+  await page.getByRole('button', { name: 'Go To Report' }).click();
+  await row(page, 'MercadoPago').getByRole('button', { name: 'Transaction Details' }).click();
+  const note = page.getByLabel('Write a note here');
+  await note.fill('Where is');
+  await goOn();
+  const message = page.getByRole('alertdialog');
+  await expect(message).toContainText('Your request was accepted');
+  await message.getByRole('button').click();
+  await expect(note).toBeFocused();
+  await expect(note).toHaveValue('Where is');
+  await back(page).click();
+  await expect(row(page, '-200.00 USD')).toBeVisible();
 });
 
 test('a payout whose page was left is confirmed here', async ({ page, platform }) => {
@@ -166,7 +202,7 @@ test('the details have a panel of the provider, and a talk with customer service
 
   const id = Number(await page.locator('.facts dd').first().textContent());
   await platform.act('note', { id, text: 'It is.' });
-  await back(page).click();
+  await goBackByPhone(page);
   await expect(details).toBeFocused();
   await details.click();
   await expect(page.locator('.said').last()).toContainText(/Customer Service\s*It is\./);

@@ -51,7 +51,8 @@ export function filterRows(
     (row) =>
       fits(IdPaymentMethod, row.IdPaymentMethod) &&
       fits(IdTransactionType, row.IdTransactionType) &&
-      fits(IdStatus, row.IdTransStatus) &&
+      // One that nobody knows for now may be the chosen one.
+      (row.IdTransStatus === undefined || fits(IdStatus, row.IdTransStatus)) &&
       String(row.IdTransaction).includes(piece),
   );
 }
