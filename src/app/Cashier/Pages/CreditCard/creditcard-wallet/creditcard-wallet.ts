@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { inTime } from '../../../../Services/in-time';
 import { LoadProgress } from '../../../../ui/load-progress';
 import { nextFocus } from '../../../../ui/next-focus';
+import { PhoneBack } from '../../../../ui/phone-back';
 import { patience } from '../../../../ui/player-load';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
@@ -27,6 +28,7 @@ type View = (typeof View)[keyof typeof View];
     CardLogo,
     CreditcardDepositComponent,
     LoadProgress,
+    PhoneBack,
     RefusalText,
     TranslatePipe,
     WalletCard,

@@ -14,6 +14,7 @@ import { environment } from '../../../../../environments/environment';
 import { DeviceInfo } from '../../../../device/device-info';
 import { LoadProgress } from '../../../../ui/load-progress';
 import { nextFocus, problem } from '../../../../ui/next-focus';
+import { PhoneBack } from '../../../../ui/phone-back';
 import { packWalletCard } from '../../../control-data';
 import type { CreditCardInfoDto } from '../../../Models/credit-card';
 import type { CountryDto, StateDto } from '../../../Models/customer';
@@ -45,6 +46,7 @@ interface BillingAddress {
     LoadProgress,
     PaymentChoice,
     PaymentField,
+    PhoneBack,
     RefusalText,
     TranslatePipe,
   ],
