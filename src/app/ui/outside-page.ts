@@ -9,6 +9,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
+import { LoadingText } from './loading-text';
 
 /** Finds the height, in pixels, in a message of the site; undefined in every other message. */
 export type HeightReader = (message: unknown) => unknown;
@@ -16,8 +17,12 @@ export type HeightReader = (message: unknown) => unknown;
 /** Another site in a frame. Only an http(s) address is shown; anything else leaves the place empty. */
 @Component({
   selector: 'app-outside-page',
+  imports: [LoadingText],
   template: `
     @for (load of loads(); track load) {
+      @if (isLoading()) {
+        <app-loading-text />
+      }
       <iframe
         #frame
         allowfullscreen
@@ -26,15 +31,25 @@ export type HeightReader = (message: unknown) => unknown;
         [title]="name()"
         [attr.id]="frameId()"
         [attr.class]="frameClass()"
+        (load)="noteLoad(frame)"
       ></iframe>
     }
   `,
   styles: `
     :host {
+      position: relative;
       display: block;
+      overflow: hidden;
       height: 100%;
     }
+    /* Behind the frame, which covers it with the first thing that it draws */
+    app-loading-text {
+      position: absolute;
+      inset: 0 0 auto;
+      padding: 0 var(--edge);
+    }
     iframe {
+      position: relative;
       display: block;
       width: 100%;
       height: 100%;
@@ -70,6 +85,7 @@ export class OutsidePage {
       ? [this.sanitizer.bypassSecurityTrustResourceUrl(address)]
       : [];
   });
+  protected readonly isLoading = linkedSignal({ source: this.loads, computation: () => true });
   protected readonly height = linkedSignal<string | undefined, number | undefined>({
     source: this.address,
     computation: () => undefined,
@@ -82,6 +98,11 @@ export class OutsidePage {
     };
     addEventListener('message', hear);
     inject(DestroyRef).onDestroy(() => removeEventListener('message', hear));
+  }
+
+  /** Browsers tell the load of a frame that is still empty, too. */
+  protected noteLoad({ contentDocument }: HTMLIFrameElement): void {
+    if (contentDocument?.URL !== 'about:blank') this.isLoading.set(false);
   }
 
   private isHeard({ origin, source }: MessageEvent<unknown>): boolean {

@@ -32,7 +32,7 @@ import type { GameLaunch } from './game-launch';
           </button>
         </header>
         @if (launch()._loading()) {
-          <app-loading-text />
+          <app-loading-text class="provided" />
         }
         @if (launch()._UrlGame(); as address) {
           <app-outside-page class="provided" [address]="address" [name]="name" />
