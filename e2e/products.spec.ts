@@ -127,6 +127,9 @@ test('opens the providers of the lobby, each in its own way', async ({ page }) =
     await expect(lobby.locator('app-product-frame iframe')).toHaveAttribute('src', address);
     await expect(heading(page)).toBeVisible();
   }
+  await page.setViewportSize({ width: 844, height: 390 });
+  await button(page, 'VIG').click();
+  await expect(lobby.locator('app-product-frame iframe')).toBeInViewport({ ratio: 0.99 });
   await button(page, 'Closed Room').click();
   await expect(page.getByText(failure)).toBeVisible();
 });

@@ -14,8 +14,8 @@ import { platinumAddress } from '../site-addresses';
   `,
   styles: `
     /* A little more than the lobby gives every house */
-    app-product-frame.provided.provided {
-      min-height: max(650px, 100vh - 240px);
+    app-product-frame {
+      --least: 650px;
     }
   `,
 })

@@ -1,13 +1,4 @@
-import {
-  afterNextRender,
-  Component,
-  DOCUMENT,
-  ElementRef,
-  inject,
-  input,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, DOCUMENT, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, of } from 'rxjs';
 import { deviceKind } from '../../../device/device-kind';
@@ -60,9 +51,6 @@ export class ProvidedProduct {
   readonly site = input('');
   readonly manner = input<Manner>({});
 
-  private readonly frame = viewChild.required<unknown, ElementRef<HTMLElement>>(ProductFrame, {
-    read: ElementRef,
-  });
   protected readonly needsDocument = needsDocument;
   protected readonly plugin = plugin;
   protected readonly _ErrorCode = signal(0);
@@ -91,15 +79,6 @@ export class ProvidedProduct {
       }),
     );
   });
-
-  constructor() {
-    afterNextRender(() => {
-      // The game comes below the others.
-      const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-      const behavior = isStill ? 'instant' : 'smooth';
-      if (this.game()) this.frame().nativeElement.scrollIntoView({ behavior });
-    });
-  }
 
   /** Starts those of one kind. The product doesn't wait for them, and does without those that fail. */
   private ImportScripts(scripts: readonly ImportScripts[] | undefined, kind: number): void {

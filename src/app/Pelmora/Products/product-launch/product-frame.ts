@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  input,
+  ViewEncapsulation,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { LoadingText } from '../../../ui/loading-text';
@@ -92,4 +100,14 @@ export class ProductFrame {
   protected readonly isFraming = computed(() =>
     ['waiting', 'loading', 'shown'].includes(this.view()),
   );
+
+  constructor() {
+    const place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // Below games or a lobby's bars it may open out of sight.
+    afterRenderEffect(() => {
+      if (!this.isFraming()) return;
+      const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+      place.scrollIntoView({ behavior: isStill ? 'instant' : 'smooth', block: 'nearest' });
+    });
+  }
 }
