@@ -150,9 +150,12 @@ test('says that a site did not open, and tries again', async ({
     await platform.act('switch', { operation, status: 500 });
     await page.goto(`/backend/${path}`);
     await expect(page.getByRole('alert')).toContainText('Ha ocurrido un error');
-    await platform.act('switch', { operation, answer: null });
-    await button(page, 'Intentar de nuevo').click();
-    await expect.poll(async () => (await platform.received(operation)).length).toBe(2);
+    for (const [index, answer] of [null, { Token: 'a' }].entries()) {
+      await platform.act('switch', { operation, answer });
+      await button(page, 'Intentar de nuevo').click();
+      const asked = async () => (await platform.received(operation)).length;
+      await expect.poll(asked).toBe(index + 2);
+    }
     await button(page, 'Intentar de nuevo').click();
     await expect(site(page).getByRole('heading')).toBeVisible();
   }

@@ -60,7 +60,7 @@ export class Api {
         error: (failure) => by && isLoginRefused(failure) && this.refused.set(by),
       }),
       tap((answer) => {
-        if (like && answer !== null && !isLike(answer, like))
+        if (like !== undefined && answer !== null && !isLike(answer, like))
           throw new Error('the answer is of another kind');
       }),
     );

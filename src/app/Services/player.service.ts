@@ -282,11 +282,14 @@ export class PlayerService {
     'Player/GetLiveToken',
     basic,
     nothing,
+    '',
   );
   readonly GetWord = this.api.post<RequestSha256, string>('Player/GenerateSha256', basic, nothing);
   readonly GetAccessBetConnectionsSports = this.api.post<RequestBetConnections, string>(
     'Player/GetAccessBetConnectionsSports',
     token,
+    undefined,
+    '',
   );
   readonly GetCurrentPoints = this.api.ask<number | string>(
     'GET',

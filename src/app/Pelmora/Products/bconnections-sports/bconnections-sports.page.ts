@@ -43,6 +43,7 @@ export class BconnectionsSportsPage {
           // An empty access text opens the site, too.
           map((access) => ({
             address: start && access !== null ? start + access : undefined,
+            delay: 0,
             followUp: () => void this.SetScriptsJs(start ?? ''),
           })),
         ),
