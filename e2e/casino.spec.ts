@@ -168,7 +168,7 @@ test('lets in whom an outside site sends, and remembers nobody', async ({
   await expect(button(page, 'Octave')).toBeVisible();
   await expect(page).not.toHaveURL(/Token/);
   const logins = () => platform.received('Player/PlayerLogin');
-  expect(await logins()).toHaveLength(1);
+  expect(await logins()).toMatchObject([{ body: { IpAddress: '10.0.0.10' } }]);
   await page.reload();
   await expect(page.getByText('Your account does not have access')).toBeVisible();
 

@@ -71,6 +71,8 @@ export interface BuildSettings {
   readonly LiveTokenPlaceholderIp: string;
   /** Stands for the client's address in the body of a login. */
   readonly LoginPlaceholderIpAddress: string;
+  /** The same for players whom another site sends, where the brand's web pages left none. */
+  readonly TokenLoginPlaceholderIp: string;
   /** A picture among the assets that one site must show on its login page. */
   readonly LegalNotice: { readonly idSite: string; readonly image: string };
   /** The brands whose players ask for a new password by e-mail address alone. */
@@ -123,6 +125,7 @@ const defaults: BuildSettings = {
   PayCips: { token: '', fingerprint: '', organisation: '', access: '' },
   LiveTokenPlaceholderIp: '10.0.0.1',
   LoginPlaceholderIpAddress: '10.0.0.0',
+  TokenLoginPlaceholderIp: '10.0.0.10',
   LegalNotice: { idSite: '', image: '' },
   EmailOnlyBrands: [],
   RulesSite: 0,

@@ -41,7 +41,7 @@ export class OutsidePlayer {
 
     const login = {
       IdSite: this.site() || host.IdSite,
-      IpAddress: stored.ClientIp.read() ?? environment.LoginPlaceholderIpAddress,
+      IpAddress: stored.ClientIp.read() ?? environment.TokenLoginPlaceholderIp,
     };
     const credentials = { AccountName, Password: '-1', Token };
     const answer = this.auth.Login(config.WebApiUrl ?? '', login, credentials);
