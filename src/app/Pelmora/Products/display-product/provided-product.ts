@@ -23,6 +23,7 @@ const plugin = { product: 70, id: 'seven-plugin' };
   template: `
     <app-product-frame
       id="casinoIframeCompleteBlock"
+      [frameClass]="scriptNames()"
       [frameId]="ProductId() === plugin.product ? plugin.id : undefined"
       [launch]="launch"
       [name]="game()?.Name ?? (name() | translate)"
@@ -54,6 +55,8 @@ export class ProvidedProduct {
   protected readonly needsDocument = needsDocument;
   protected readonly plugin = plugin;
   protected readonly _ErrorCode = signal(0);
+  /** The names of the product's scripts: by its own, each finds the frame that it is for. */
+  protected readonly scriptNames = signal('');
 
   protected readonly launch = new ProductLaunch(({ config, host }) => {
     const ParentGame = this.game() ?? null;
@@ -74,6 +77,7 @@ export class ProvidedProduct {
         const { hostname } = this.document.location;
         const site = launchSite(ProductId, answer, config, this.manner(), hostname);
         if (!site.address) return site;
+        this.scriptNames.set((answer.Scripts ?? []).map(({ Name }) => Name).join(' '));
         this.ImportScripts(answer.Scripts, 0);
         return { ...site, followUp: () => this.ImportScripts(answer.Scripts, 1) };
       }),
