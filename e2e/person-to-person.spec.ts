@@ -142,10 +142,9 @@ test('Dolar Dolar sends a player who pays in to its own page, beside the cashier
   await openMethod(page, 'Deposits', 'Dolar Dolar');
   await expect(contact(page)).toContainText(/To Deposit.*payments@harbor.example/s);
   await expect(page.getByRole('timer')).toContainText('Seconds');
-  const link = page.getByRole('link', { name: 'Click Here' });
-  await expect(link).toHaveAttribute('rel', 'noopener');
   const provider = page.waitForEvent('popup');
-  await link.click();
+  const link = page.getByRole('link', { name: 'Open in a new tab' });
+  await expect(link).toHaveAttribute('rel', 'noopener');
   await expect((await provider).getByRole('heading')).toHaveText('Dolar Dolar');
   // A browser is slow with a page that lies under another one.
   await page.bringToFront();

@@ -39,6 +39,8 @@ export class Redirect {
   private readonly isOpened = signal(false);
   /** Whether the player has yet to get there: a new request doesn't take the way away. */
   readonly isAhead = computed(() => !!this.address() && !this.isOpened());
+  /** It stands in a window of its own: the link is for whoever has closed that. */
+  readonly isBeside = computed(() => !!this.way.target && this.isOpened());
 
   /** `pace`: milliseconds from one step to the next. */
   constructor(readonly way: { readonly target?: '_blank'; readonly pace?: number } = {}) {}
@@ -96,7 +98,12 @@ async function leaveFor(address: string): Promise<void> {
     @if (redirect().address()) {
       @let count = redirect().CountNumber();
       <p class="else" [class.to-come]="count">
-        {{ 'Cashier.CreditCard.IfNotRedirectClickHere' | translate }}
+        {{
+          (redirect().isBeside()
+            ? 'Generics.LoadedInOtherWindow'
+            : 'Cashier.CreditCard.IfNotRedirectClickHere'
+          ) | translate
+        }}
       </p>
       @if (count) {
         <p class="countdown" role="timer">
@@ -109,11 +116,12 @@ async function leaveFor(address: string): Promise<void> {
         <a
           rel="noopener"
           [attr.target]="redirect().way.target"
-          [class]="isEarlier() ? 'button' : 'main-button'"
+          [class]="isEarlier() || redirect().isBeside() ? 'button' : 'main-button'"
           [href]="redirect().address()"
           (click)="redirect().follow()"
         >
-          {{ link() | translate }} <i class="icon icon-outside"></i>
+          {{ (redirect().isBeside() ? 'Generics.OpenInOtherWindow' : link()) | translate }}
+          <i class="icon icon-outside"></i>
         </a>
       }
     }
