@@ -1,6 +1,6 @@
-import { HttpClient } from '@angular/common/http';
+import { HttpClient, type HttpErrorResponse } from '@angular/common/http';
 import { TranslateLoader, TranslationObject } from '@ngx-translate/core';
-import { catchError, forkJoin, map, Observable, of } from 'rxjs';
+import { catchError, forkJoin, map, Observable, of, retry, throwError, timer } from 'rxjs';
 import { environment } from '../../environments/environment';
 
 /** The texts of a language: common, cashier, brand and routes; a later layer wins key by key. */
@@ -12,12 +12,19 @@ export function HttpLoaderFactory(http: HttpClient): TranslateLoader {
     getTranslation: (language: string): Observable<TranslationObject> =>
       forkJoin(
         layers.map((layer) =>
-          http
-            .get<TranslationObject>(`./assets/i18n/${layer}${language}.json?v=2.${run}`)
-            .pipe(catchError(() => of({}))),
+          http.get<TranslationObject>(`./assets/i18n/${layer}${language}.json?v=2.${run}`).pipe(
+            retry({ count: 3, delay: laterIfLost }),
+            catchError(() => of({})),
+          ),
         ),
       ).pipe(map((texts) => texts.reduce(merge, {}))),
   };
+}
+
+/** A brand may lack a layer. One that got lost is asked for again: else its keys stand on every page. */
+function laterIfLost(failure: HttpErrorResponse): Observable<unknown> {
+  const isLost = !failure.status || failure.status >= 500;
+  return isLost ? timer(1000) : throwError(() => failure);
 }
 
 function merge(below: TranslationObject, above: TranslationObject): TranslationObject {
