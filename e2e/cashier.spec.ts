@@ -69,6 +69,27 @@ test('what failed without a connection comes back with it', async ({
   await expect(page.locator('.balances')).toContainText('1,240.50 USD');
 });
 
+test('a method whose file has left the server comes with a newly loaded client', async ({
+  page,
+  expectedErrors,
+}) => {
+  expectedErrors.push('404');
+  await openCashier(page);
+  await expect(method(page)).toBeVisible();
+  let isOutdated = true;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) isOutdated = false;
+  });
+  await page.route('**/*.js', (route) =>
+    isOutdated ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await page.getByRole('button', { name: 'Ria' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(method(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Ria' }).click();
+  await expect(page.getByLabel('First Name')).toBeVisible();
+});
+
 test('a payment that comes back is told once, also without any method', async ({
   page,
   platform,

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { PreloadingStrategy } from '@angular/router';
-import { defer, from, Observable, switchMap } from 'rxjs';
+import { catchError, defer, from, Observable, of, switchMap } from 'rxjs';
 import { SplashScreen } from './device/splash-screen';
 
 /** Fetches the other pages once the first one shows: none of them delays it. */
@@ -9,6 +9,10 @@ export class PreloadAfterStart implements PreloadingStrategy {
   private readonly splash = inject(SplashScreen);
 
   preload(_route: unknown, load: () => Observable<unknown>): Observable<unknown> {
-    return defer(() => from(this.splash.hidden)).pipe(switchMap(load));
+    return defer(() => from(this.splash.hidden)).pipe(
+      switchMap(load),
+      // A page that can't be had must not end it for all others: it is asked for again later.
+      catchError(() => of(undefined)),
+    );
   }
 }

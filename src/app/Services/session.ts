@@ -45,6 +45,14 @@ export class Session {
     return nextLanguage !== undefined && languageOf({ IdLanguage: nextLanguage }) !== spoken;
   }
 
+  /** Whether a reload would leave everybody logged in. */
+  async isLasting(): Promise<boolean> {
+    const player = this.data.UserSession.value;
+    if (!player) return true;
+    const isKnown = stored.UserInfo.read()?.IdPlayer === player.IdPlayer;
+    return isKnown && !stored.SignedOut.read() && this.store.keeps(entry);
+  }
+
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
   start(): Promise<void> {
     this.started ??= this.bringBack();

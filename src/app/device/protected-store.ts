@@ -17,6 +17,11 @@ export class ProtectedStore implements Vault {
     return this.memory.get(key) ?? (await attempt(this.vault.read(key)));
   }
 
+  /** Whether the entry outlasts the page. */
+  async keeps(key: string): Promise<boolean> {
+    return (await attempt(this.vault.read(key))) !== undefined;
+  }
+
   async write(key: string, value: string): Promise<void> {
     this.memory.set(key, value);
     await attempt(this.vault.write(key, value));

@@ -13,6 +13,7 @@ import { VisitorId } from '../device/visitor-id';
 import type { ConfigSite, WebConfigDto } from '../models/site-config';
 import { AnalyticsService } from '../Services/analytics.service';
 import { BrandConfiguration, hostSettings } from '../Services/brand-configuration';
+import { ClientFiles } from '../Services/client-files';
 import { inTime } from '../Services/in-time';
 import { Landing, leagues } from '../Services/landing';
 import { LocationService } from '../Services/location.service';
@@ -45,6 +46,7 @@ export class LoginIpagePage {
   private readonly biometrics = inject(BiometricPrompt);
   private readonly configuration = inject(BrandConfiguration);
   private readonly dialogs = inject(Dialogs);
+  private readonly files = inject(ClientFiles);
   private readonly injector = inject(Injector);
   private readonly landing = inject(Landing);
   private readonly location = inject(LocationService);
@@ -128,7 +130,7 @@ export class LoginIpagePage {
     }
     const key = outcome === 'refused' ? 'LoginPage.InvalidLogin' : 'Generics.ErrorProcess';
     if (this.isOutOfReach()) void this.findBrand();
-    const { NoticationService } = await notices();
+    const { NoticationService } = await this.files.fetched(notices());
     await this.injector.get(NoticationService).ErrorAlertWithHeader('LoginPage.Alert', key, true);
   }
 

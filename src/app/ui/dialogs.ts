@@ -4,6 +4,7 @@ import type { ModalController } from '@ionic/angular/modal-controller';
 import { TranslateService } from '@ngx-translate/core';
 import { filter, take } from 'rxjs';
 import { SplashScreen } from '../device/splash-screen';
+import { ClientFiles } from '../Services/client-files';
 import { isWide, wide } from './wide';
 
 type Page = Promise<Type<unknown>>;
@@ -15,6 +16,7 @@ const slipName = 'Generics.BetSlip';
 /** Shows pages over the page, ones that a player comes back from. */
 @Injectable({ providedIn: 'root' })
 export class Dialogs {
+  private readonly files = inject(ClientFiles);
   private readonly injector = inject(Injector);
   private readonly router = inject(Router);
   private readonly translate = inject(TranslateService);
@@ -77,12 +79,13 @@ export class Dialogs {
     if (this.isOpening) return;
     this.isOpening = true;
     try {
-      const modals = await this.controller();
+      const files = Promise.all([this.controller(), page]);
+      const [modals, component] = await this.files.fetched(files);
       const htmlAttributes = {
         'aria-label': String(this.translate.instant(name)),
         role: isBeside ? 'region' : 'dialog',
       };
-      const modal = await modals.create({ component: await page, htmlAttributes, ...options });
+      const modal = await modals.create({ component, htmlAttributes, ...options });
       if (isBeside) {
         this.beside = modal;
         // The toolkit takes everything that it opens for modal.

@@ -1,7 +1,8 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, input, type Type } from '@angular/core';
+import { Component, inject, input, type Type } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { defer, retry, switchMap } from 'rxjs';
+import { switchMap } from 'rxjs';
+import { ClientFiles } from '../../Services/client-files';
 import { LoadingText } from '../../ui/loading-text';
 
 /** Fetches a launcher: only the lobby's usual one is there already. */
@@ -21,10 +22,12 @@ export type LauncherLoad = () => Promise<Type<unknown>>;
   styles: ':host { display: contents; }',
 })
 export class LauncherPlace {
+  private readonly files = inject(ClientFiles);
+
   readonly load = input.required<LauncherLoad>();
   readonly inputs = input<Record<string, unknown>>({});
 
   protected readonly component = toSignal(
-    toObservable(this.load).pipe(switchMap((load) => defer(load).pipe(retry({ delay: 2000 })))),
+    toObservable(this.load).pipe(switchMap((load) => this.files.bring(load))),
   );
 }

@@ -4,8 +4,9 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defer, filter, retry, switchMap } from 'rxjs';
+import { filter, switchMap } from 'rxjs';
 import { Network } from '../../device/network';
+import { ClientFiles } from '../../Services/client-files';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
 import { MenuButton } from '../../ui/menu-button';
@@ -62,10 +63,9 @@ export class MasterPage {
   protected readonly bar = signal<Type<unknown> | null>(null);
 
   constructor() {
+    const files = inject(ClientFiles);
     this.data.BestLipTheme.pipe(
-      switchMap((theme) =>
-        defer<Promise<Type<unknown> | null>>(bars[theme] ?? noBar).pipe(retry({ delay: 2000 })),
-      ),
+      switchMap((theme) => files.bring<Type<unknown> | null>(bars[theme] ?? noBar)),
       takeUntilDestroyed(),
     ).subscribe((bar) => this.bar.set(bar));
     inject(Router)

@@ -2,10 +2,13 @@ import { inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Network } from '../../../device/network';
 import { report } from '../../../Services/api';
+import { ClientFiles } from '../../../Services/client-files';
 import type { Load, Progress } from '../../../ui/player-load';
 
 /** A part of the cashier that is downloaded when the player asks for it. Made where a page injects. */
 export class Download<T> implements Load {
+  private readonly files = inject(ClientFiles);
+
   readonly answer = signal<T | undefined>(undefined);
   readonly progress = signal<Progress>('none');
 
@@ -20,14 +23,16 @@ export class Download<T> implements Load {
   }
 
   repeat(): void {
+    const isOtherTry = this.progress() === 'failed';
     this.progress.set('loading');
     this.source().then(
       (part) => {
         this.answer.set(part);
         this.progress.set('found');
       },
-      (failure: unknown) => {
+      async (failure: unknown) => {
         report(this.name, failure);
+        if (isOtherTry) await this.files.startAnew();
         this.progress.set('failed');
       },
     );
