@@ -26,8 +26,8 @@ export class LoadingService {
 
   /** Keeps the player waiting until the work is done, however it ends. */
   async during<T>(work: () => Promise<T>): Promise<T> {
-    // The work doesn't wait for the picture, but what comes after it does: the toolkit loses count of
-    // overlays that come and go at the same time.
+    // The work doesn't wait for the picture, but what comes after it does: a message gives the focus back
+    // to where it found it, and that is the overlay while one is there.
     const shown = this.show(1_000_000);
     try {
       return await work();
