@@ -58,4 +58,4 @@ function configuration(brand: string): string {
   return brand === firstBrand ? 'production' : `production,${brand}`;
 }
 
-if (import.meta.main) build();
+if (import.meta.main) build(process.argv[2]);
