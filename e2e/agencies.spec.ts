@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { confirm, doubt, facts, openMethod, pressTwice, submit, sure, refusal } from './pay.ts';
+import {
+  confirm,
+  doubt,
+  facts,
+  leaveUnanswered,
+  openMethod,
+  pressTwice,
+  submit,
+  sure,
+  refusal,
+} from './pay.ts';
 import { expect, logIn, test } from './play.ts';
 
 const details = 'cashier/Player/GetCustomerDetails';
@@ -75,11 +85,11 @@ test('whoever leaves before the answer comes is told what to pay with', async ({
   await openAgency(page, 'Deposits', 'MoneyGram');
   await fill(page, '150');
   const operation = 'cashier/Player/MoneyGramDeposit';
-  await platform.act('switch', { operation, delay: 1500 });
+  await platform.act('switch', { operation, delay: 60_000 });
   const isOut = page.waitForRequest(`**/${operation}`);
   await submit(page).click();
   await isOut;
-  await page.goBack();
+  await leaveUnanswered(page, platform);
   await expect(page.getByRole('alertdialog')).toContainText(
     /Pin\/Ref: 00\d+\s*Total Deposit: 155.50 USD\s*Receiver: \w+/,
   );
@@ -132,20 +142,22 @@ test('where the player lives is filled in late, and leaves alone what they have 
   page,
   platform,
 }) => {
-  await platform.act('switch', { operation: details, delay: 3000 });
+  await platform.act('switch', { operation: details, delay: 60_000 });
   await logIn(page);
   await openMethod(page, 'Deposits', 'MoneyGram');
   const [country, state] = [page.getByLabel('Country'), page.getByLabel('State')];
   await page.getByLabel('City').fill('Denver');
+  await platform.act('release');
   await expect(page.getByLabel('Zip Code')).toHaveValue('80203');
   await expect(page.getByLabel('City')).toHaveValue('Denver');
   await expect(country.getByRole('option', { selected: true })).toHaveText('United States');
   await expect(state.getByRole('option', { selected: true })).toHaveText('Colorado');
 
-  await platform.act('switch', { operation: states, delay: 2000 });
+  await platform.act('switch', { operation: states, delay: 60_000 });
   await country.selectOption('Mexico');
   await country.selectOption('Chile');
   await expect(state.getByRole('option')).toHaveText(['Select State', 'Santiago', 'Valparaíso']);
-  await page.waitForTimeout(2500);
+  await platform.act('release');
+  await page.waitForTimeout(500);
   await expect(state.getByRole('option')).toHaveText(['Select State', 'Santiago', 'Valparaíso']);
 });

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { available, facts, home, pressTwice, refusal } from './pay.ts';
+import { available, facts, home, leaveUnanswered, pressTwice, refusal } from './pay.ts';
 import { expect, logIn, type Platform, test } from './play.ts';
 
 interface Way {
@@ -180,11 +180,11 @@ test('a confirmation is told as what became of it, also to a player who has left
   await platform.act('settle', { id, state: 3 });
   await home(page).click();
   await page.getByRole('button', { name: 'Skrill' }).click();
-  await platform.act('switch', { operation: confirms, delay: 1500 });
+  await platform.act('switch', { operation: confirms, delay: 60_000 });
   const isOut = page.waitForRequest(`**/${confirms}`);
   await confirm();
   await isOut;
-  await page.goBack();
+  await leaveUnanswered(page, platform);
   await expect(page.getByRole('alertdialog')).toContainText(/# \d+\s*Code Confirmed Successfully/);
   expect((await platform.transactions()).at(-1)).toMatchObject({ state: 1, amount: 150 });
 });
@@ -234,16 +234,16 @@ for (const way of [deposit, payout]) {
     await page.setViewportSize({ width: 1280, height: 800 });
     await logIn(page);
     const { operation } = way;
-    const leave = async (): Promise<void> => {
+    const request = async (): Promise<void> => {
       const send = await openMethod(page, way);
       await way.fill(page);
-      await platform.act('switch', { operation, delay: 1500 });
+      await platform.act('switch', { operation, delay: 60_000 });
       const isOut = page.waitForRequest(`**/${operation}`);
       await send.click();
       await isOut;
-      await page.goBack();
     };
-    await leave();
+    await request();
+    await leaveUnanswered(page, platform);
     const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText(
       /Payment Information\s*150.00 USD\s*Your request was accepted/,
@@ -252,7 +252,8 @@ for (const way of [deposit, payout]) {
     await alert.getByRole('button', { name: 'OK' }).click();
     await expect(alert).toBeHidden();
 
-    await leave();
+    await request();
+    await page.goBack();
     await page.getByLabel('Logout').dispatchEvent('click');
     await expect(page).toHaveURL(/\/home$/);
     await page.getByLabel('Username').fill('tpark');
@@ -260,8 +261,9 @@ for (const way of [deposit, payout]) {
     await page.getByRole('button', { name: 'Login' }).click();
     await openMethod(page, way);
     await expect(page.getByLabel(/Amount\s*(\(USD\))?\s*$/).first()).toHaveValue('');
+    await platform.act('release');
     await expect.poll(() => platform.received(operation)).toHaveLength(2);
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(1000);
     await expect(alert).toBeHidden();
     await expect(page.locator('ion-toast')).toHaveCount(0);
   });

@@ -20,9 +20,9 @@ test('opens a session of its own, whatever the location service does', async ({
   await logIn(page);
   // The client has looked for the player itself: the next question is the cashier's.
   await expect.poll(() => platform.received('ipinfo/json')).toHaveLength(1);
-  await platform.act('switch', { operation: 'ipinfo/json', delay: 9000 });
+  await platform.act('switch', { operation: 'ipinfo/json', delay: 60_000 });
   await page.getByRole('button', { name: 'Cashier' }).click();
-  await expect(method(page)).toBeVisible({ timeout: 6000 });
+  await expect(method(page)).toBeVisible();
   const [session, ...others] = await platform.received(opens);
   expect(session?.body).toMatchObject({ IdSite: '101', CustomerInfo: {}, Player: 'mdelgado81' });
   expect(JSON.stringify(session)).not.toContain('halfpoint');

@@ -55,7 +55,7 @@ test('a deposit names the country, the bank and the offer that the screen shows'
   await expect(bank(page, 'Agave Banca')).toBeVisible();
 
   // The banks of a country that the player has left come late, and a quick tap comes early.
-  await platform.act('switch', { operation: takers, delay: 1500 });
+  await platform.act('switch', { operation: takers, delay: 60_000 });
   await country(page).evaluate((list: HTMLSelectElement) => {
     const [first] = document.querySelectorAll<HTMLElement>('.banks button');
     list.value = [...list.options].find(({ text }) => text === 'Argentina')?.value ?? '';
@@ -65,7 +65,8 @@ test('a deposit names the country, the bank and the offer that the screen shows'
   await expect(banks(page)).toHaveCount(0);
   await country(page).selectOption('Peru');
   await expect(banks(page)).toHaveText(['Banco del Puerto Norte', /Faro/]);
-  await page.waitForTimeout(2000);
+  await platform.act('release');
+  await page.waitForTimeout(500);
   await expect(banks(page)).toHaveText(['Banco del Puerto Norte', /Faro/]);
 
   await bank(page, 'Banco del Puerto Norte').click();

@@ -127,11 +127,12 @@ for (const isBack of [false, true]) {
   test(`tells a player who ${where} what became of their bets`, async ({ page, platform }) => {
     const slip = await openSlip(page, rook, harbor, breakfast);
     await fill(slip, platform);
-    await platform.act('switch', { operation, delay: 3000 });
+    await platform.act('switch', { operation, delay: 60_000 });
     await slip.getByRole('button', { name: 'Place bet' }).click();
     await expect(page.locator('ion-loading')).toBeVisible();
     await page.goBack();
     if (isBack) await page.goForward();
+    await platform.act('release');
     const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText('Your bet was placed. #');
     await expect(alert).toContainText('Bet not placed - Glass Harbor: Maximum bet amount: 500');
@@ -149,11 +150,12 @@ for (const isBack of [false, true]) {
 test('shows at once which price a refused bet missed', async ({ page, platform }) => {
   const slip = await openSlip(page, harbor);
   await slip.getByLabel('Risk, Glass Harbor').fill('20');
-  await platform.act('switch', { operation, delay: 3000 });
+  await platform.act('switch', { operation, delay: 60_000 });
   await slip.getByRole('button', { name: 'Place bet' }).click();
   await expect(page.locator('ion-loading')).toBeVisible();
   await platform.act('moveOdd', { ...harbor, value: 100 });
   await platform.act('sendLines');
+  await platform.act('release');
   await expect(slip.getByText('+110 =>')).toBeVisible();
   await expect(slip.getByLabel('Win, Glass Harbor')).toHaveValue('20');
   expect(await booked(platform)).toEqual([]);

@@ -111,13 +111,15 @@ test('a bet that leaves while the card is looked at goes first, and the player r
   await openMethod(page, 'Deposits', 'Mercado Pago');
   await openCard(page);
   await fillCard(page);
-  await platform.act('switch', { operation: tokens, delay: 2000 });
-  await platform.act('switch', { operation: 'Wager/ConfirmAndPostListProcess', delay: 5000 });
+  await platform.act('switch', { operation: tokens, delay: 60_000 });
+  await platform.act('switch', { operation: 'Wager/ConfirmAndPostListProcess', delay: 60_000 });
   await submit(page).click();
   await slip.getByRole('button', { name: 'Place bet' }).click();
+  await platform.act('release', { operation: tokens });
   const word = page.getByRole('alertdialog').filter({ hasText: 'Nothing was sent' });
   await expect(word).toContainText('90,000.00 ARS');
   expect(await platform.received(cardPayment)).toEqual([]);
+  await platform.act('release');
   await word.getByRole('button', { name: 'OK' }).click();
   await expect(slip.locator('.ticket-number')).toBeVisible();
   await submit(page).click();

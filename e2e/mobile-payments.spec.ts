@@ -103,11 +103,12 @@ test('a mobile deposit keeps to the limits of its service, and is confirmed by i
 
 test('a banner that comes late moves nothing that can be pressed', async ({ page, platform }) => {
   await logIn(page);
-  await platform.act('switch', { operation: 'cashier/Player/GetPaymentBanners', delay: 3000 });
+  await platform.act('switch', { operation: 'cashier/Player/GetPaymentBanners', delay: 60_000 });
   await openMethod(page, 'Deposits', 'Mobile Payments');
   await expect(sure(page)).toBeVisible();
   const place = await sure(page).boundingBox();
-  await page.waitForTimeout(3000);
+  await platform.act('release');
+  await page.waitForTimeout(1000);
   expect(await sure(page).boundingBox()).toEqual(place);
 });
 

@@ -25,6 +25,13 @@ export async function openMethod(page: Page, way: 'Deposits' | 'Withdrawals', na
   await page.getByRole('button', { name, exact: true }).first().click();
 }
 
+/** The platform answers what is out once its page has gone. */
+export async function leaveUnanswered(page: Page, platform: Platform): Promise<void> {
+  await page.goBack();
+  await expect(page.locator('app-backend-cashier')).toHaveCount(0);
+  await platform.act('release');
+}
+
 export async function pressTwice(button: Locator): Promise<void> {
   await button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
 }

@@ -96,6 +96,15 @@ export async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator
   return page.locator('app-bs-car');
 }
 
+/**
+ * Lets the page's clock run on, once a test has installed it, and leaves the browser a moment for what that
+ * brings.
+ */
+export async function pass(page: Page, milliseconds: number): Promise<void> {
+  await page.clock.runFor(milliseconds);
+  await page.waitForTimeout(500);
+}
+
 /** As the key of a phone does it: whoever offers most has it. */
 export async function goBackByPhone(page: Page): Promise<void> {
   await page.evaluate(() => {

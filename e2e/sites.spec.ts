@@ -178,12 +178,16 @@ test.describe('on a computer', () => {
     page,
     platform,
   }) => {
+    await page.clock.install();
     await enter(page);
     for (const [path, ProductId] of [
       ['venHorses', 91],
       ['venAmericanas', 92],
     ] as const) {
+      const isLaunched = page.waitForResponse('**/Player/InitProduct');
       await page.goto(`/backend/${path}`);
+      await isLaunched;
+      await page.clock.runFor(4500);
       await expect
         .poll(() => told(page))
         .toMatchObject({ provider: String(ProductId), player: 'lsolano' });

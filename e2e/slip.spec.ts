@@ -337,13 +337,14 @@ test('frees the player who waits for an answer, and tells its end later', async 
   await slip.getByLabel('Risk, Harbor City Gulls').fill('11');
   await slip.getByLabel('Risk, Denver').fill('22');
   await platform.act('off', { game: 50004 });
-  await platform.act('switch', { operation: straights, delay: 5000 });
+  await platform.act('switch', { operation: straights, delay: 60_000 });
   await press(slip);
   await expect(page.locator('ion-loading')).toBeVisible();
   await page.clock.fastForward(30_000);
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('may have been placed or not');
   await closeAlert(page);
+  await platform.act('release');
   await expect(alert.filter({ hasText: 'Bet not placed' })).toContainText('Denver');
   await expect(alert.filter({ hasText: 'Your bet was placed' })).toContainText('#');
   await expect(slip.locator('.ticket')).toHaveCount(1);

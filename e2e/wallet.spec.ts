@@ -10,7 +10,7 @@ import {
   sure,
   refusal,
 } from './pay.ts';
-import { expect, gulls, logIn, pickLines, type Platform, test } from './play.ts';
+import { expect, gulls, logIn, pass, pickLines, type Platform, test } from './play.ts';
 
 const processor = 'cashier/Player/DepositCreditCardBillpocket';
 const voucher = 'cashier/PassPay/CreateVoucher';
@@ -30,6 +30,7 @@ async function fill(page: Page): Promise<void> {
 /** A player whose cards a processor takes on its own page. */
 async function openProcessor(page: Page, platform: Platform): Promise<void> {
   await platform.act('processor', { id: 29 });
+  await page.clock.install();
   await logIn(page);
   await openMethod(page, 'Deposits', 'Credit Card');
 }
@@ -47,6 +48,7 @@ test('the window goes to the card processor, and comes back with what became of 
     await fill(page);
     await submit(page).click();
     await expect(countdown(page)).toContainText(/Automatic redirection in\s*[1-4]\s*Seconds/);
+    await page.clock.runFor(4000);
     await expect(page).toHaveURL(paymentPage);
     await page.getByRole('button', { name: press, exact: true }).click();
     await expect(page.getByText(message)).toBeVisible();
@@ -63,13 +65,15 @@ test('whoever turns back at the card processor is not sent there again', async (
   await openProcessor(page, platform);
   await fill(page);
   await submit(page).click();
+  await expect(countdown(page)).toBeVisible();
+  await page.clock.runFor(4000);
   await expect(page).toHaveURL(paymentPage);
   await page.goBack();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('If you didn’t pay there, nothing is paid');
   await alert.getByRole('button', { name: 'OK' }).click();
   await expect(available(page)).toContainText('1,240.50');
-  await page.waitForTimeout(5000);
+  await pass(page, 5000);
   await expect(page).toHaveURL(/\/backend\/cashier$/);
   const [{ body } = { body: undefined }] = await platform.received(processor);
   expect(body).toEqual({ Id: 0, IdCurrency: 1, IdSite: 101, Amount: '150' });
@@ -86,6 +90,8 @@ test('an app stays at the result while its player pays in the phone’s browser'
   await openProcessor(page, platform);
   await fill(page);
   await submit(page).click();
+  await expect(countdown(page)).toBeVisible();
+  await page.clock.runFor(4000);
   // The overlay hides it from screen readers.
   const link = page.getByRole('link', { name: 'Click Here', includeHidden: true });
   await expect(link).toBeVisible();
@@ -113,6 +119,7 @@ test('nobody is carried off who has left the cashier, or whose bet is out', asyn
 }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await platform.act('processor', { id: 29 });
+  await page.clock.install();
   await logIn(page);
   const slip = await pickLines(page, gulls);
   await slip.getByLabel('Risk, Harbor City Gulls').fill('110');
@@ -123,18 +130,21 @@ test('nobody is carried off who has left the cashier, or whose bet is out', asyn
   // Whoever leaves before they can have read it is told once more.
   await expect(page.locator('app-backend-cashier')).not.toHaveClass(/settling/);
   await page.getByRole('button', { name: 'Open Bets' }).click();
-  await page.waitForTimeout(5000);
+  await pass(page, 5000);
   await expect(page).toHaveURL(/openbets$/i);
 
   await openMethod(page, 'Deposits', 'Credit Card');
   await fill(page);
   await submit(page).click();
   await expect(countdown(page)).toBeVisible();
-  await platform.act('switch', { operation: posts, delay: 6000 });
+  await platform.act('switch', { operation: posts, delay: 60_000 });
   await slip.getByRole('button', { name: 'Place bet' }).click();
-  await page.waitForTimeout(5000);
-  await expect(countdown(page)).toBeVisible();
+  await pass(page, 5000);
+  // The overlay hides it from screen readers.
+  await expect(page.getByRole('timer', { includeHidden: true })).toBeVisible();
+  await platform.act('release');
   await expect(slip.locator('.ticket-number')).toBeVisible();
+  await page.clock.runFor(4000);
   await expect(page).toHaveURL(paymentPage);
 });
 
@@ -257,12 +267,13 @@ test('a stored card keeps its country and state until the player changes them', 
 
   // The latest country's states count, however late those of the one before it come.
   await page.getByRole('button', { name: 'Edit card 1017' }).click();
-  await platform.act('switch', { operation: states, delay: 1500 });
+  await platform.act('switch', { operation: states, delay: 60_000 });
   await page.getByLabel('Country').selectOption('Mexico');
   await page.getByLabel('Country').selectOption('Argentina');
   await save.click();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
-  await page.waitForTimeout(2000);
+  await platform.act('release');
+  await page.waitForTimeout(500);
   await page.getByLabel('State').selectOption('Mendoza');
   await save.click();
   await expect.poll(sent).toMatchObject({ Address: { State: { State: 'Mendoza' } } });

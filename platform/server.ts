@@ -1,6 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
 import { bodyOf } from './body.ts';
 import { sendDrawing } from './casino/drawing.ts';
 import { control } from './control/control.ts';
@@ -17,7 +16,7 @@ import { productOperations } from './operations/products.ts';
 import { signUpOperations } from './operations/signup.ts';
 import { siteOperations } from './operations/site.ts';
 import { sportsbookOperations } from './operations/sportsbook.ts';
-import { takeSwitch } from './switches.ts';
+import { keepWaiting, takeSwitch } from './switches.ts';
 import { note, worldOf } from './world.ts';
 
 /** The servers by the path that their addresses begin with. */
@@ -102,8 +101,8 @@ async function answer(
   // What lets somebody in isn't written down.
   const { connectionToken, ...told } = query;
   const switched = takeSwitch(world.switches, name);
-  const { delay = 0, status: refusal, losesAnswer } = switched;
-  if (delay) await wait(delay);
+  const { status: refusal, losesAnswer } = switched;
+  await keepWaiting(world, name, switched);
 
   let status = refusal ?? 200;
   let reply: unknown = switched.answer ?? null;

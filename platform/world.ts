@@ -15,7 +15,7 @@ import { Random } from './random.ts';
 import type { Board } from './sportsbook/board.ts';
 import { dealBoard } from './sportsbook/deal.ts';
 import { livePast } from './sportsbook/past.ts';
-import type { Switch } from './switches.ts';
+import type { Switch, Waiting } from './switches.ts';
 
 /** A request that an operation received. It never holds what authorised it. */
 export interface Received {
@@ -40,6 +40,7 @@ export interface World {
   readonly mails: Mail[];
   readonly received: Received[];
   readonly switches: Switch[];
+  readonly waiting: Set<Waiting>;
 
   /** Whoever signs up must answer a captcha. */
   hasCaptcha: boolean;
@@ -80,6 +81,7 @@ export function createWorld(movesByItself = false): World {
     mails: [],
     received: [],
     switches: [],
+    waiting: new Set(),
     hasCaptcha: false,
     applicants: [],
     board,

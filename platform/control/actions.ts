@@ -11,7 +11,7 @@ import { findGame } from '../sportsbook/board.ts';
 import { grade, openWagers } from '../sportsbook/ledger.ts';
 import { movePrice, shiftPrice } from '../sportsbook/market.ts';
 import { outcomes, type Result, settlement } from '../sportsbook/results.ts';
-import type { Switch } from '../switches.ts';
+import { release, type Switch } from '../switches.ts';
 import { nextMessage, resetWorld, type World } from '../world.ts';
 import { esportsActions } from './esports.ts';
 
@@ -53,6 +53,7 @@ const actions = {
 
   /** Something goes wrong with the next call. */
   switch: (world: World, entry: Switch): void => void world.switches.push(entry),
+  release,
 
   /** As if a player had changed it elsewhere: whoever is logged in by the old one is shut out. */
   password: (world: World, { name, password }: Pick<Account, 'name' | 'password'>): void => {

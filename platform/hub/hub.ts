@@ -1,9 +1,8 @@
 import type { Server } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { get, type Operation, post } from '../operation.ts';
 import { Refusal } from '../refusal.ts';
-import { takeSwitch } from '../switches.ts';
+import { keepWaiting, takeSwitch } from '../switches.ts';
 import { note, type World, worldOf } from '../world.ts';
 import { admit, expectBack, forget, groupOf, type Guest, hubName } from './guests.ts';
 
@@ -113,7 +112,7 @@ async function answer(
   const method = H.toLowerCase() === hubName.toLowerCase() && known && methods[known];
   const name = known ?? M;
   const switched = takeSwitch(world.switches, name);
-  if (switched.delay) await wait(switched.delay);
+  await keepWaiting(world, name, switched);
   let reply: object = { R: switched.answer };
   let { status = 200 } = switched;
   try {
