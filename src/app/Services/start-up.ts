@@ -1,17 +1,16 @@
-import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { DOCUMENT, inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ScreenOrientationLock } from '../device/screen-orientation';
 import { SplashScreen } from '../device/splash-screen';
 import { StatusBar } from '../device/status-bar';
 import { TextSize } from '../device/text-size';
 import type { ConfigSite, WebConfigDto } from '../models/site-config';
+import { report } from './api';
 import { BrandConfiguration, hostSettings } from './brand-configuration';
 import { ConfigService } from './config.service';
 import { DataService } from './DataService';
-import { LocalNotificationsService } from './local-notifications.service';
 import { LocationService } from './location.service';
 import { PlayerService } from './player.service';
-import { PushNotificationService } from './push-notification.service';
 import { Session } from './session';
 import { stored } from './stored';
 
@@ -24,10 +23,9 @@ export class StartUp {
   private readonly configuration = inject(BrandConfiguration);
   private readonly service = inject(ConfigService);
   private readonly data = inject(DataService);
+  private readonly injector = inject(Injector);
   private readonly location = inject(LocationService);
   private readonly player = inject(PlayerService);
-  private readonly push = inject(PushNotificationService);
-  private readonly notices = inject(LocalNotificationsService);
   private readonly session = inject(Session);
   private readonly splash = inject(SplashScreen);
   private readonly statusBar = inject(StatusBar);
@@ -51,14 +49,25 @@ export class StartUp {
     this.location.follow(config);
     void this.storeDomain();
     this.data.changeSiteconfig(host);
-    void this.push.InitPush();
-    void this.notices.InitPush();
+    void this.followNotices();
     this.applyStyle(host);
     await Promise.all([
       this.GetAppMobileThemesBySite(config, host),
       this.GetAccessSite(config, host),
       this.GetHomeProductBySite(config, host),
     ]);
+  }
+
+  /** What a phone tells its player. Nobody misses it on the first page. */
+  private async followNotices(): Promise<void> {
+    try {
+      const { PushNotificationService } = await import('./push-notification.service');
+      const { LocalNotificationsService } = await import('./local-notifications.service');
+      const push = this.injector.get(PushNotificationService).InitPush();
+      await Promise.all([push, this.injector.get(LocalNotificationsService).InitPush()]);
+    } catch (failure) {
+      report('Notices of the phone', failure);
+    }
   }
 
   private async storeDomain(): Promise<void> {
