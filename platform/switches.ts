@@ -1,5 +1,4 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { World } from './world.ts';
 
 /** What goes wrong with the next call of an operation, told on the control page. */
 export interface Switch {
@@ -27,8 +26,14 @@ export interface Waiting {
   readonly end: AbortController;
 }
 
+/** Those of a world, and what awaits the next ones. */
+interface Calls {
+  readonly waiting: Set<Waiting>;
+  readonly switches: Switch[];
+}
+
 export async function keepWaiting(
-  { waiting }: World,
+  { waiting }: Calls,
   operation: string,
   { delay }: Switch,
 ): Promise<void> {
@@ -41,7 +46,7 @@ export async function keepWaiting(
 
 /** Who waits for an operation, or for any, waits no longer; nor does who was to wait next. */
 export function release(
-  { waiting, switches }: World,
+  { waiting, switches }: Calls,
   { operation }: Pick<Switch, 'operation'>,
 ): void {
   const isMeant = (call: Pick<Switch, 'operation'>): boolean =>
