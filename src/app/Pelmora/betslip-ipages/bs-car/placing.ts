@@ -15,7 +15,6 @@ import {
   wagerOutcome,
 } from '../../../Services/wager-outcome';
 import { type Answer, answersOf, fatesOf } from './answers';
-import { withFirst } from './line-choices';
 import { nameOf, type Straight, wagersOf } from './straights';
 import { ticketsOf } from './tickets';
 
@@ -102,11 +101,14 @@ export class Placing {
     operation: Operation<B, R>,
     body: B,
     resultsOf: (answer: R) => readonly CompiledObject[],
+    outcomeOf = wagerOutcome,
   ): Promise<R | undefined> {
     const { press } = this;
     if (!press) throw new PressEnded();
     this.hasSent = true;
-    return press.answerTo(operation, body, (answer) => this.tellLate(press, resultsOf(answer)));
+    return press.answerTo(operation, body, (answer) =>
+      this.tellLate(press, resultsOf(answer), outcomeOf),
+    );
   }
 
   /** Sends a wager to be booked. Its name is told where it is one of several. */
@@ -115,10 +117,11 @@ export class Placing {
     wager: CompiledObject,
     name?: string,
   ): Promise<Booked> {
-    const read = hasTicket(wager) ? withoutOldTicket : (answer: CompiledObject) => answer;
-    const answer = read((await this.send(operation, wager, (late) => [read(late)])) ?? {});
+    // One whose open spots are filled had its ticket before: that doesn't say that they were.
+    const outcomeOf = hasTicket(wager) ? stepOutcome : wagerOutcome;
+    const answer = (await this.send(operation, wager, (late) => [late], outcomeOf)) ?? {};
     try {
-      return { outcome: this.settle(answer, name), answer };
+      return { outcome: this.settle(answer, name, outcomeOf), answer };
     } catch (failure) {
       report('Posted wager', failure);
       this.loseSight();
@@ -127,8 +130,8 @@ export class Placing {
   }
 
   /** Tells what became of a wager; one whose line moved is the caller's to show. */
-  settle(answer: CompiledObject, name?: string): WagerOutcome {
-    const outcome = wagerOutcome(answer);
+  private settle(answer: CompiledObject, name?: string, outcomeOf = wagerOutcome): WagerOutcome {
+    const outcome = outcomeOf(answer);
     if (outcome === 'accepted') this.accept(answer);
     if (outcome === 'refused') this.refuse(answer, name);
     if (outcome === 'unknown') this.loseSight();
@@ -162,12 +165,16 @@ export class Placing {
   }
 
   /** The player was told that nobody knows: now somebody does. */
-  private tellLate(press: Press, results: readonly CompiledObject[]): void {
-    const told = results.filter((result) => wagerOutcome(result) !== 'unknown');
+  private tellLate(
+    press: Press,
+    results: readonly CompiledObject[],
+    outcomeOf: typeof wagerOutcome,
+  ): void {
+    const told = results.filter((result) => outcomeOf(result) !== 'unknown');
     if (!told.length) return;
     if (press === this.press) this.unanswered.update((count) => Math.max(0, count - 1));
     for (const result of told) {
-      const outcome = wagerOutcome(result);
+      const outcome = outcomeOf(result);
       if (outcome === 'accepted') this.accept(result, true);
       else {
         const moved = outcome === 'changed' && 'ErrorMessages.error_Msg_LineChanges';
@@ -235,12 +242,6 @@ export class Placing {
     if (refusals) return 'ErrorMessages.error_Msg_CheckValidations';
     return this.hasMoved ? 'BSCarSection.LineChange' : 'Cashier.Error';
   }
-}
-
-/** A wager whose open spots are filled had its ticket before: that doesn't say that they were. */
-function withoutOldTicket(answer: CompiledObject): CompiledObject {
-  const isFilled = stepOutcome(answer) === 'accepted';
-  return isFilled ? answer : withFirst(answer, (wager) => ({ ...wager, TicketNumber: '' }));
 }
 
 /** Without a text from the server the player gets one all the same. */
