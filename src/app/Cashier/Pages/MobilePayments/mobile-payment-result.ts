@@ -51,7 +51,7 @@ export const accountOf = ({ AccountName, Email, Phone }: Partial<ThirdPartyProvi
       }
     </dl>
     <div class="next">
-      <button class="main-button" type="button" (click)="payment().NewRequest()">
+      <button class="button" type="button" (click)="payment().NewRequest()">
         {{ 'Cashier.NewRequest' | translate }}
       </button>
       <button class="button" type="button" (click)="payment().GoHome()">
