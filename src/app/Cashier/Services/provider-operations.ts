@@ -62,15 +62,14 @@ import type {
   VoucherAccountDetailsDto,
 } from '../Models/voucher';
 import type { ZelleDetailsDto, ZelleRequestDto, ZelleResultDto } from '../Models/zelle';
-import { SignedRows, siteOf } from './signed-rows';
+import { plainly, SignedRows, siteOf } from './signed-rows';
 
 /** What the providers of payments are asked and told through the cashier's server. */
 export abstract class ProviderOperations extends SignedRows {
   // Cards
 
-  readonly GetCheckActionCreditCard = this.askSite<CreditCardActionResult>(
-    'GET',
-    'Player/GetCheckActionCreditCard',
+  readonly GetCheckActionCreditCard = plainly(
+    this.askSite<CreditCardActionResult>('GET', 'Player/GetCheckActionCreditCard'),
   );
   readonly GetCreditCardsInfo = this.ask<readonly CreditCardInfoDto[]>(
     'GET',

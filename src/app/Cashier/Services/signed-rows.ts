@@ -46,7 +46,7 @@ export abstract class SignedRows {
   }
 }
 
-/** Of an operation that says what has become of something. */
+/** Of an operation that answers with a status: of something done, or of what the player may do. */
 export function plainly<A extends readonly unknown[], R>(operation: (...sent: A) => Reply<R>) {
   return (...sent: A): Reply<R> => operation(...sent).pipe(map(plainAnswer));
 }
