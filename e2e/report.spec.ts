@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { available, pressTwice } from './pay.ts';
+import { available, pressTwice, refusal } from './pay.ts';
 import { expect, goBackByPhone, logIn, test } from './play.ts';
 
 const reports = 'cashier/Player/GetTransactionReport';
@@ -52,7 +52,7 @@ test('a payout is taken back once, and the player learns what became of a lost a
   await payout.getByRole('button', { name: 'Cancel' }).click();
   await platform.act('switch', { operation: cancels, answer: '0' });
   await yes.click();
-  await expect(page.getByText(/Error in process/)).toBeVisible();
+  await expect(refusal(page)).toContainText('Error in process');
   await page.getByRole('button', { name: 'No', exact: true }).click();
   await expect(payout).toContainText('Requested');
 
