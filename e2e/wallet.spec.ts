@@ -111,6 +111,14 @@ test('an app stays at the result while its player pays in the phone’s browser'
   await expect(available(page)).toContainText('1,390.50');
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await expect(link).toBeVisible();
+
+  // They have paid, and come back from a page of the client alone.
+  await page.getByRole('button', { name: 'Open Bets' }).click();
+  await expect(page.locator('app-open-bets')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Credit Card' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('nobody is carried off who has left the cashier, or whose bet is out', async ({

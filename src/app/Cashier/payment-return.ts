@@ -1,23 +1,23 @@
 import type { Router } from '@angular/router';
 import type { PaymentDetailsDto } from './Models/transactions';
 
-const mark = 'isPaying';
+const mark = 'leftBy';
 
 /** What an outside payment page has handed over in the client's address, if it leads from one. */
 export function paymentIn(router: Router): PaymentDetailsDto | undefined {
   return paymentReturn(router.parseUrl(router.url).queryParamMap.get('payment'));
 }
 
-/** Notes where the window stood when a payment page took it along. */
+/** Notes where the window stood when a payment page took it along, and which run of the client that was. */
 export function noteLeaving(): void {
-  history.replaceState({ ...(history.state as object | null), [mark]: true }, '');
+  history.replaceState({ ...(history.state as object | null), [mark]: performance.timeOrigin }, '');
 }
 
-/** Whether the player has turned back there. True once. */
+/** Whether the player has turned back there, to a new run: the old one still shows the way to pay. True once. */
 export function hasTurnedBack(): boolean {
-  const { [mark]: isBack, ...state } = (history.state ?? {}) as Readonly<Record<string, unknown>>;
-  if (isBack) history.replaceState(state, '');
-  return !!isBack;
+  const { [mark]: run, ...state } = (history.state ?? {}) as Readonly<Record<string, unknown>>;
+  if (run) history.replaceState(state, '');
+  return !!run && run !== performance.timeOrigin;
 }
 
 /** Base64 of seven fields between colons. Undefined for anything else. */
