@@ -154,6 +154,11 @@ test('a payout goes to a bank of the chosen country, though another has its numb
   await page.getByLabel('Last Name').fill('Delgado');
   await page.getByLabel('CURP').fill('DEVA810507MSRLLR09');
   await page.getByLabel('Amount (USD)').fill('49');
+  // Without its letters it would be somebody else's.
+  await account.fill('ES91 2100 0418');
+  await submit(page).click();
+  await expect(page.getByRole('alert')).toHaveText('Digits only, without letters or signs');
+  await account.clear();
   await account.pressSequentially('012 345 678');
   await submit(page).click();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");

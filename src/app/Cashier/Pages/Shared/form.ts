@@ -8,6 +8,11 @@ export function ofLength(problem: string, least: number, most = least) {
   return ({ length }: string): string => (length >= least && length <= most ? '' : problem);
 }
 
+/** For a number that money depends on: if its other signs vanished, it would be another one. */
+export function figuresAlone(number: string): string {
+  return /^\d+$/.test(number.trim()) ? '' : 'Cashier.Transfer.FiguresAlone';
+}
+
 type Problems<F> = { [K in keyof F]?: string };
 
 /** What goes when another choice is made: `{ State: 'Country' }`. */
