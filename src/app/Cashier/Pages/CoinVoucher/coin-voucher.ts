@@ -78,6 +78,6 @@ export class CoinVoucherComponent {
 
 export function verdict({ Success, Status }: ResultVoucherDto): Verdict {
   if (Success) return 'accepted';
-  if (Success === undefined && Status === undefined) return unknown();
+  if (Success === undefined && !Status) return unknown();
   return Status?.includes('ErrorL') ? overLimit(Status) : refused('Cashier.ErrorGeneric');
 }

@@ -18,7 +18,7 @@ it.each<[SkrillResultDto, Verdict]>([
   [{ Status: '-2' }, refused(generic, ' Ref # 002')],
   [{ Status: '-4' }, refused(generic, ' Ref # 004')],
   [{ Status: '-5' }, refused(generic)],
-  [{ Status: '' }, refused(generic)],
+  [{ Status: '' }, unknown()],
   [{}, unknown()],
 ])('reads %o as the answer to a deposit', (answer, verdict) => {
   expect(depositVerdict(answer)).toEqual(verdict);

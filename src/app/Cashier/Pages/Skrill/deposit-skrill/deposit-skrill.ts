@@ -7,7 +7,7 @@ import { Payment } from '../../Shared/payment';
 import { PaymentAmount } from '../../Shared/payment-amount';
 import { PaymentForm } from '../../Shared/payment-form';
 import { PaymentResult } from '../../Shared/payment-result';
-import { overLimit, refused, unknown, type Verdict } from '../../Shared/verdict';
+import { refused, statusVerdict, type Verdict } from '../../Shared/verdict';
 
 /** Asks for a deposit, which the player pays at Skrill. */
 @Component({
@@ -29,17 +29,10 @@ export class DepositSkrillComponent {
   protected readonly _SkrillResult = this._SkrillRequest.result;
 }
 
-export function verdict({ Status }: SkrillResultDto): Verdict {
-  if (Status === undefined) return unknown();
-  if (Status.includes('ErrorL')) return overLimit(Status);
-  switch (Status) {
-    case '1':
-      return 'accepted';
-    case '-2':
-    case '-3':
-    case '-4':
-      return refused('Cashier.ErrorGeneric', ` Ref # 00${Status.slice(1)}`);
-    default:
-      return refused('Cashier.ErrorGeneric');
-  }
+const others = statusVerdict({});
+
+/** Customer service asks for the number of some refusals. */
+export function verdict(answer: SkrillResultDto): Verdict {
+  const [, number] = /^-([234])$/.exec(answer.Status ?? '') ?? [];
+  return number ? refused('Cashier.ErrorGeneric', ` Ref # 00${number}`) : others(answer);
 }
