@@ -138,7 +138,7 @@ test('a deposit in cash names the method that the player saw, also when the list
   const method = page.getByLabel('Payment Method');
   await next(page).click();
   await expect(page.getByRole('alert')).toHaveText("It's Mandatory");
-  await type(page).selectOption('ticket');
+  await type(page).selectOption('Ticket');
   await page.getByRole('button', { name: 'Try again' }).click();
   await method.selectOption('Cobro al Paso');
   await type(page).selectOption('Bank Transfer');
