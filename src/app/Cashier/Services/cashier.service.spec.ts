@@ -147,6 +147,7 @@ describe('The cashier’s server', () => {
     ],
     [{ StatusCode: null, Message: null }, {}],
     [{ StatusCode: ' ' }, {}],
+    [{ Success: 'False' }, { Success: false }],
     [
       { Status: 1, Total: '52.5', Document: '0070' },
       { Status: '1', Total: 52.5, Document: '0070' },

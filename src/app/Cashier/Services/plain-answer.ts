@@ -11,6 +11,8 @@ const numbers: ReadonlySet<string> = new Set([
   'code',
 ]);
 
+const flags: ReadonlySet<string> = new Set(['IsValid', 'Success']);
+
 /**
  * An answer as its record describes it. Some servers name what they leave out, and write numbers as texts, or
  * a status as a number: a payment that was accepted must not pass for a refusal.
@@ -18,11 +20,22 @@ const numbers: ReadonlySet<string> = new Set([
 export function plainAnswer<R>(answer: R): R {
   if (typeof answer !== 'object' || !answer || Array.isArray(answer)) return answer;
   const record = { ...answer };
-  for (const [name, value] of Object.entries(answer) as [string, unknown][]) {
-    const isNumber = numbers.has(name) && typeof value === 'string';
-    if (value === null || (isNumber && !value.trim())) Reflect.deleteProperty(record, name);
-    else if (isNumber && Number.isFinite(Number(value))) Reflect.set(record, name, Number(value));
-    else if (name === 'Status' && typeof value === 'number') Reflect.set(record, name, `${value}`);
+  for (const [name, value] of Object.entries(answer)) {
+    const plain = plainValue(name, value);
+    if (plain === undefined) Reflect.deleteProperty(record, name);
+    else Reflect.set(record, name, plain);
   }
   return record;
+}
+
+/** Undefined for one that is missing. */
+function plainValue(name: string, value: unknown): unknown {
+  if (value === null) return undefined;
+  if (name === 'Status' && typeof value === 'number') return String(value);
+  if (typeof value !== 'string') return value;
+  if (flags.has(name)) return value.toLowerCase() === 'true';
+  if (!numbers.has(name)) return value;
+  if (!value.trim()) return undefined;
+  const number = Number(value);
+  return Number.isFinite(number) ? number : value;
 }
