@@ -188,7 +188,7 @@ test('has the results of three days, and asks again for what was refused', async
   await expect(labels('Salt and Iron vs Nine Lives')).toHaveText(['Cancel', 'Cancel']);
   await expect(labels('Cold Open vs Quiet Storm')).toHaveText(['Pending', 'Pending']);
   await days.nth(1).click();
-  await expect(lines(page).getByRole('heading').first()).toHaveText(/^RESULTS OUTRIGTHS - /);
+  await expect(lines(page).getByRole('heading').first()).toHaveText(/^RESULTS OUTRIGHTS - \d/);
   await expect(labels('Low Orbit vs Cold Open')).toHaveText(['', '']);
 });
 

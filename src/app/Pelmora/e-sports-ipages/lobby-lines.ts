@@ -3,8 +3,13 @@ import type { ESportsDto, LeagueDto, MatchDto, TournamentDto } from '../../model
 import type { ESportsService } from '../../Services/eSportsService';
 import { byId, markChanges } from './changed-lines';
 
-/** The lists that no tournament stands behind need an Id of their own, too. */
+/** The lists that no tournament stands behind need an Id of their own, too. Their names are keys. */
 export const ownLists = { upcoming: 0, outrights: -1, results: -2 } as const;
+
+export interface ShownList extends TournamentDto {
+  /** What results are of. */
+  readonly day?: string;
+}
 
 /** What the hub offers, and which of it the player has chosen. Every snapshot brings all lines anew. */
 export class LobbyLines {
@@ -63,12 +68,12 @@ export class LobbyLines {
   private InitOrUpdateOdds(offered: readonly MatchDto[] | undefined): void {
     const outrights = offered ?? [];
     this._OutRightsSelected.set([
-      { Id: ownLists.outrights, Name: 'OUTRIGHTS', Matches: outrights },
+      { Id: ownLists.outrights, Name: 'esports.OutrightsList', Matches: outrights },
     ]);
     if (!this._TournamentsSelected().length) {
       const Matches = this._DefaultMatches();
       this._TournamentsSelected.set([
-        { Id: ownLists.upcoming, Name: 'UPCOMING - TOP 30', Matches },
+        { Id: ownLists.upcoming, Name: 'esports.UpcomingList', Matches },
       ]);
       return;
     }

@@ -12,9 +12,9 @@ import {
   tap,
   timer,
 } from 'rxjs';
-import type { ESportsResultsDto, TournamentDto } from '../../models/esports';
+import type { ESportsResultsDto } from '../../models/esports';
 import { type Load, patience, type Progress } from '../../ui/player-load';
-import { ownLists } from './lobby-lines';
+import { ownLists, type ShownList } from './lobby-lines';
 
 /** The matches of the last days, and how they ended. The answer to a request comes as an event. */
 export class LobbyResults implements Load {
@@ -27,15 +27,16 @@ export class LobbyResults implements Load {
   private readonly answers = new Subject<void>();
 
   /** The outrights of the day, where it has some, then its matches. */
-  readonly _ResultSelected = computed((): readonly TournamentDto[] => {
+  readonly _ResultSelected = computed((): readonly ShownList[] => {
     const index = this._ResultIndexSelected();
     const day = this._ResultsEsports()?.[index];
     if (!day) return [];
     const Id = ownLists.results - 2 * index;
-    const matches = { Id, Name: `RESULTS MATCHS - ${day.Date}`, Matches: day.Matches };
+    const matches = { Id, Name: 'esports.MatchResults', day: day.Date, Matches: day.Matches };
     const outrights = {
       Id: Id - 1,
-      Name: `RESULTS OUTRIGTHS - ${day.Date}`,
+      Name: 'esports.OutrightResults',
+      day: day.Date,
       Matches: day.Outrights,
     };
     return day.Outrights?.length ? [outrights, matches] : [matches];
