@@ -103,8 +103,9 @@ export class StartUp {
     const access = await firstValueFrom(
       this.player.GetAccessSite(config.WebApiUrl ?? '', host.IdSite),
     );
-    if (access) this.data.changeDataAccessSite(access);
-    else if (access === undefined) setTimeout(() => void this.GetAccessSite(config, host), pause);
+    if (access === undefined) setTimeout(() => void this.GetAccessSite(config, host), pause);
+    // Who waits for them learns that there are none.
+    else this.data.changeDataAccessSite(access ?? {});
   }
 
   async GetHomeProductBySite(config: ConfigSite, host: WebConfigDto): Promise<void> {
