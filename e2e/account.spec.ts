@@ -41,7 +41,7 @@ test('shows a wager as open at once, and in the history when it is decided', asy
   await page.locator('.days').getByRole('button', { name: today }).click();
   const entry = page.locator('.entry', { hasText: ticket });
   await expect(entry).toContainText(/WIN \d+ Harbor City Gulls -7½ -110/);
-  await expect(entry).toContainText(/RESULT :\s*WIN 100\s*RISK\/WIN:\s*110 \/ 100/);
+  await expect(entry).toContainText(/RESULT:\s*WIN 100\s*RISK\/WIN:\s*110 \/ 100/);
   await expect(final).toHaveText('1,804');
   await page.getByRole('button', { name: 'Go Back' }).click();
   await expect(page.getByRole('heading', { name: 'WEEKLY SUMMARY' })).toBeVisible();

@@ -295,7 +295,7 @@ test('a player’s first card opens by itself, and the last one that goes leaves
   await openMethod(page, 'Deposits', 'Credit Card');
   for (const end of ['1017', '2148']) {
     await page.getByRole('button', { name: `Delete card ${end}` }).click();
-    await expect(page.getByText(`**** **** **** ${end} ?`)).toBeVisible();
+    await expect(page.getByText(`**** **** **** ${end}?`)).toBeVisible();
     if (end === '1017') {
       await platform.act('switch', {
         operation: 'cashier/Player/DeleteCreditCard',

@@ -19,7 +19,7 @@ import { Signed } from './signed';
       <dl>
         <dt>
           @if (wager.Result) {
-            {{ 'playerHistory.Result' | translate }} :
+            {{ 'playerHistory.Result' | translate }}:
           } @else {
             {{ 'playerHistory.Transaction' | translate }}
           }
