@@ -4,6 +4,7 @@ import {
   type GameDto,
   type RequestGamesCategory,
 } from '../../src/app/models/casino.ts';
+import type { Account } from '../accounts.ts';
 import { allGames, type CasinoGame, shelves } from './games.ts';
 
 export function gameRecord(
@@ -22,15 +23,26 @@ export function gameRecord(
   };
 }
 
+export type Visitor = Pick<Account, 'idLanguage'> & { readonly favoriteGames: ReadonlySet<number> };
+
+/** Names of categories that read otherwise in Spanish. */
+const spanish: Readonly<Record<string, string>> = {
+  'Table Games': 'Juegos de mesa',
+  'Video Poker': 'Video póker',
+  'Virtual Sports': 'Deportes virtuales',
+  Favorites: 'Favoritos',
+  Bonuses: 'Bonos',
+};
+
 /** The games by category, of one provider or of all. The versions for every device come along. */
 export function categoriesOf(
   { ProductId, FavoriteCategory, BonusCategory }: RequestGamesCategory,
-  favorites: ReadonlySet<number>,
+  { favoriteGames, idLanguage }: Visitor,
 ): readonly CategoryDto[] {
   const records = (games: readonly CasinoGame[]): GameDto[] =>
     games
       .filter(({ provider }) => !ProductId || provider === ProductId)
-      .map((game) => gameRecord(game, favorites));
+      .map((game) => gameRecord(game, favoriteGames));
   const found = shelves
     .map(({ games, ...category }): CategoryDto => ({ ...category, Games: records(games) }))
     .filter(({ Games }) => Games?.length);
@@ -39,7 +51,7 @@ export function categoriesOf(
       Id: CasinoCategory.Favorites,
       Description: 'Favorites',
       IconClass: 'icon icon-heart',
-      Games: records(allGames.filter(({ id }) => favorites.has(id))),
+      Games: records(allGames.filter(({ id }) => favoriteGames.has(id))),
     });
   }
   if (BonusCategory) {
@@ -49,5 +61,9 @@ export function categoriesOf(
       IconClass: 'icon icon-gift',
     });
   }
-  return found;
+  if (idLanguage !== 1) return found;
+  return found.map(({ Description = '', ...category }) => ({
+    ...category,
+    Description: spanish[Description] ?? Description,
+  }));
 }

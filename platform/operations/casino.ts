@@ -3,14 +3,18 @@ import type { RequestBetsoftBonusCash } from '../../src/app/models/casino-bonus.
 import { guest } from '../brands.ts';
 import { bonusOf, banks } from '../casino/bonuses.ts';
 import { disabledVersion, homeSelection } from '../casino/games.ts';
-import { categoriesOf } from '../casino/lobby.ts';
+import { categoriesOf, type Visitor } from '../casino/lobby.ts';
 import { type Call, get, type Operation, post } from '../operation.ts';
 import { playerOf } from './player.ts';
 
-/** Whose favourites they are. The guest of the sites may look at theirs, and do nothing else. */
-function favoritesOf(call: Call<unknown>): ReadonlySet<number> {
+/** Whose lobby it is. The guest of the sites may look at theirs, and do nothing else. */
+function visitorOf(call: Call<unknown>): Visitor {
   const isGuest = call.credentials === `${guest.GuestPlayer}:${guest.GuestPlayerPass}`;
-  return isGuest ? new Set(homeSelection) : playerOf(call).favoriteGames;
+  if (!isGuest) return playerOf(call);
+  return {
+    favoriteGames: new Set(homeSelection),
+    idLanguage: call.world.language === 'es' ? 1 : 0,
+  };
 }
 
 function bonuses(kind: 'cash' | 'rounds', bank: number): Operation {
@@ -24,7 +28,7 @@ const noBonuses = post((call) => playerOf(call) && []);
 
 export const casinoOperations: Readonly<Record<string, Operation>> = {
   'Player/GetAllGamesCategory': post<RequestGamesCategory>((call) =>
-    categoriesOf(call.body, favoritesOf(call)),
+    categoriesOf(call.body, visitorOf(call)),
   ),
   'Player/GetDisabledCasinoGames': get(
     (call) => playerOf(call) && [{ idGameDevice: disabledVersion }],
