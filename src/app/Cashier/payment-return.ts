@@ -2,6 +2,8 @@ import type { Router } from '@angular/router';
 import type { PaymentDetailsDto } from './Models/transactions';
 
 const mark = 'leftBy';
+/** This run of the client, which ends with its page. */
+const thisRun = Math.random();
 
 /** What an outside payment page has handed over in the client's address, if it leads from one. */
 export function paymentIn(router: Router): PaymentDetailsDto | undefined {
@@ -10,14 +12,14 @@ export function paymentIn(router: Router): PaymentDetailsDto | undefined {
 
 /** Notes where the window stood when a payment page took it along, and which run of the client that was. */
 export function noteLeaving(): void {
-  history.replaceState({ ...(history.state as object | null), [mark]: performance.timeOrigin }, '');
+  history.replaceState({ ...(history.state as object | null), [mark]: thisRun }, '');
 }
 
 /** Whether the player has turned back there, to a new run: the old one still shows the way to pay. True once. */
 export function hasTurnedBack(): boolean {
   const { [mark]: run, ...state } = (history.state ?? {}) as Readonly<Record<string, unknown>>;
   if (run) history.replaceState(state, '');
-  return !!run && run !== performance.timeOrigin;
+  return !!run && run !== thisRun;
 }
 
 /** Base64 of seven fields between colons. Undefined for anything else. */
