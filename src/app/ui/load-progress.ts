@@ -18,7 +18,7 @@ import type { Load } from './player-load';
       }
       @case ('failed') {
         <div class="form load-failure">
-          <p class="notice danger" role="alert">{{ 'Generics.NotLoaded' | translate }}</p>
+          <p class="notice danger" role="alert">{{ failure() | translate }}</p>
           <button class="button" type="button" (click)="load().repeat()">
             {{ 'Generics.TryAgain' | translate }}
           </button>
@@ -29,12 +29,15 @@ import type { Load } from './player-load';
       }
     }
   `,
+  styles: ':host { display: block; }',
 })
 export class LoadProgress {
   private readonly requests = inject(PlayerRequests);
   readonly load = input.required<Load>();
   /** The key of what is said meanwhile. */
   readonly waiting = input('Generics.Loading');
+  /** The key of what is said where it failed. */
+  readonly failure = input('Generics.NotLoaded');
 
   protected readonly needsLogin = computed(() => {
     const progress = this.load().progress();

@@ -32,12 +32,9 @@ import { Balances } from '../../Services/balances';
 import { DataService } from '../../Services/DataService';
 import { ESportsService } from '../../Services/eSportsService';
 import { LoadingService } from '../../Services/loading.service';
-import { PlayerRequests } from '../../Services/player-requests';
 import { Surroundings } from '../../Services/surroundings';
 import { Dialogs } from '../../ui/dialogs';
 import { LoadProgress } from '../../ui/load-progress';
-import { LoadingText } from '../../ui/loading-text';
-import { LogInAgain } from '../../ui/log-in-again';
 import { Picture } from '../../ui/picture';
 import { PlainPage } from '../../ui/plain-page';
 import { SearchField } from '../../ui/search-field';
@@ -74,9 +71,7 @@ const views = [
     ESportsLinesPage,
     GradedBets,
     LiveArea,
-    LoadingText,
     LoadProgress,
-    LogInAgain,
     MediumDatePipe,
     NgTemplateOutlet,
     PendingBets,
@@ -102,7 +97,6 @@ export class ESportsIpagePage {
   private readonly surroundings = inject(Surroundings);
   private readonly view = inject(ChangeDetectorRef);
   protected readonly board = inject(LobbyBoard);
-  protected readonly requests = inject(PlayerRequests);
 
   protected readonly lines = new LobbyLines(this.slip);
   protected readonly leagues = new LeaguePanel(this.lines);
@@ -158,7 +152,7 @@ export class ESportsIpagePage {
     const balances = inject(Balances);
     effect(() => {
       // The hub doesn't say why it refuses somebody: this tells who has to log in again.
-      if (this.hub.state() === 'failed') balances.refresh();
+      if (this.hub.progress() === 'failed') balances.refresh();
     });
     whileShown((visit) => void this.enter(visit));
   }

@@ -83,15 +83,15 @@ describe('The lobby’s talk with its hub', () => {
 
   it('greets again after a reconnection, and shows the old lines if no new ones come', async () => {
     await enter();
-    expect(lobby.state()).toBe('open');
+    expect(lobby.progress()).toBe('found');
     hub.mood = 'is silent';
     hub.say(2);
-    expect(lobby.state()).toBe('waiting');
+    expect(lobby.progress()).toBe('loading');
     hub.say(1);
     await pass(999);
-    expect(lobby.state()).toBe('waiting');
+    expect(lobby.progress()).toBe('loading');
     await pass(1);
-    expect(lobby.state()).toBe('open');
+    expect(lobby.progress()).toBe('found');
     expect(hub.calls).toEqual([...ready, 'Connect']);
   });
 
@@ -106,7 +106,7 @@ describe('The lobby’s talk with its hub', () => {
     hub.say(4);
     await pass(2900);
     expect(hub.open).toBe(0);
-    expect(lobby.state()).toBe('waiting');
+    expect(lobby.progress()).toBe('loading');
     await pass(100);
     expect(hub.open).toBe(1);
     credentials.next('bob');
@@ -118,12 +118,12 @@ describe('The lobby’s talk with its hub', () => {
     await enter('is closed');
     await pass(9000);
     expect(hub.calls).toHaveLength(4);
-    expect(lobby.state()).toBe('waiting');
+    expect(lobby.progress()).toBe('loading');
     await pass(1000);
-    expect(lobby.state()).toBe('failed');
+    expect(lobby.progress()).toBe('failed');
     hub.mood = 'gives lines';
     await pass(2000);
-    expect(lobby.state()).toBe('open');
+    expect(lobby.progress()).toBe('found');
     hub.mood = 'is closed';
     hub.say(4);
     await pass(3000);
@@ -142,20 +142,20 @@ describe('The lobby’s talk with its hub', () => {
     await enter(mood);
     expect(settled).toHaveBeenCalledTimes(time ? 0 : 1);
     await pass(time);
-    expect(lobby.state()).toBe('failed');
+    expect(lobby.progress()).toBe('failed');
     expect(settled).toHaveBeenCalledTimes(1);
     hub.mood = 'gives lines';
-    lobby.tryAgain();
+    lobby.repeat();
     expect(hub.open).toBe(1);
     await pass(0);
-    expect(lobby.state()).toBe('open');
+    expect(lobby.progress()).toBe('found');
   });
 
   it('begins with the first leagues, and takes nothing that no page can draw', async () => {
     await enter('is silent');
     hub.tell('UpdateAllLines', { Leagues: null });
     hub.tell('SuccessConnect', {});
-    expect(lobby.state()).toBe('open');
+    expect(lobby.progress()).toBe('found');
     expect(updates).not.toHaveBeenCalled();
     expect(hub.calls).toEqual(['start', 'Connect']);
     hub.tell('UpdateAllLines');

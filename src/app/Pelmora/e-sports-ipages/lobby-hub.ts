@@ -23,6 +23,7 @@ import {
 import type { ESportsDto, ESportsResultsDto, MatchDto } from '../../models/esports';
 import { report } from '../../Services/api';
 import { connectHub, type HubConnection, type HubSettings } from '../../Services/hub-connection';
+import type { Load } from '../../ui/player-load';
 import { isReadable } from './readable';
 
 /** What the hub tells, by the names of its events. */
@@ -52,10 +53,12 @@ const patience = 10_000;
 const comeback = 1_000;
 
 /** The lobby's talk with the hub: one connection at a time, and a new one when it is lost. */
-export class LobbyHub {
-  private readonly now = signal<'waiting' | 'failed' | 'open'>('waiting');
+export class LobbyHub implements Load {
+  private readonly now = signal<'loading' | 'failed' | 'found'>('loading');
   /** Whether the lines on screen can be trusted: "failed" once the player has waited long enough. */
-  readonly state = this.now.asReadonly();
+  readonly progress = this.now.asReadonly();
+  /** The lines from before count for nothing meanwhile. */
+  readonly answer = signal(undefined).asReadonly();
 
   private readonly words = new Subject<void>();
   /** Something has become of the waiting: lines, a failure, or its end. */
@@ -74,7 +77,7 @@ export class LobbyHub {
   open(settings: Partial<HubSettings>, credentials: Observable<string>): Observable<unknown> {
     const deadline = this.waits.pipe(
       switchMap(() => timer(patience)),
-      tap(() => this.now() === 'waiting' && this.settle('failed')),
+      tap(() => this.now() === 'loading' && this.settle('failed')),
     );
     const talks = this.attempts.pipe(
       startWith(undefined),
@@ -86,7 +89,7 @@ export class LobbyHub {
     return merge(deadline, talks).pipe(finalize(() => this.words.next()));
   }
 
-  tryAgain(): void {
+  repeat(): void {
     this.attempts.next();
   }
 
@@ -97,11 +100,11 @@ export class LobbyHub {
   }
 
   private wait(): void {
-    this.now.set('waiting');
+    this.now.set('loading');
     this.waits.next();
   }
 
-  private settle(state: 'failed' | 'open'): void {
+  private settle(state: 'failed' | 'found'): void {
     this.now.set(state);
     this.words.next();
   }
@@ -144,13 +147,13 @@ export class LobbyHub {
           hasLines = true;
           this.ask('GetLiveGamesStreaming').catch((failure) => report('Live matches', failure));
         }
-        this.settle('open');
+        this.settle('found');
       }),
     );
     const greetings = combineLatest([status.pipe(startWith(1)), credentials]).pipe(
       switchMap(([code, credential]) => {
         if (code !== 1) {
-          if (this.now() === 'open') this.wait();
+          if (this.now() === 'found') this.wait();
           return EMPTY;
         }
         const greeting = from(connection.invoke('Connect', credential)).pipe(
@@ -162,7 +165,7 @@ export class LobbyHub {
           }),
         );
         const old = timer(comeback).pipe(
-          tap(() => hasLines && this.now() === 'waiting' && this.settle('open')),
+          tap(() => hasLines && this.now() === 'loading' && this.settle('found')),
         );
         return merge(greeting, old);
       }),
@@ -176,7 +179,7 @@ export class LobbyHub {
       takeUntil(status.pipe(filter((code) => code === 4))),
       finalize(() => {
         this.connection = undefined;
-        if (this.now() === 'open') this.wait();
+        if (this.now() === 'found') this.wait();
       }),
     );
   }
