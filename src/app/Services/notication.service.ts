@@ -1,7 +1,6 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
-import type { BackButtonEvent } from '@ionic/core';
 import { TranslateService } from '@ngx-translate/core';
 import { report } from './api';
 
@@ -15,16 +14,6 @@ export class NoticationService {
   private readonly alerts = inject(AlertController);
   private readonly translate = inject(TranslateService);
   private readonly document = inject(DOCUMENT);
-
-  constructor() {
-    this.document.addEventListener('ionBackButton', (event) => {
-      // By itself the key of a phone leaves the page under a message that a tap beside it doesn't close.
-      const message = Array.from(this.document.querySelectorAll('ion-alert')).at(-1);
-      const { detail } = event as BackButtonEvent;
-      // Before a dialog that it may lie on.
-      if (message) detail.register(101, () => message.dismiss());
-    });
-  }
 
   SetMsjSuccess(message: string, second = ''): Promise<void> {
     return this.toast('success', 'Cashier.Information', this.joined(message, second));

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { LoadingController } from '@ionic/angular/loading-controller';
 import { provideIonicAngular } from '@ionic/angular/provide';
-import { showPageAfterOverlays } from './page-behind';
+import { tendOverlays } from './overlays';
 
 it('shows the page to screen readers again when two overlays leave together', async () => {
   TestBed.configureTestingModule({
@@ -10,7 +10,7 @@ it('shows the page to screen readers again when two overlays leave together', as
   });
   const page = document.createElement('ion-router-outlet');
   document.body.append(page);
-  showPageAfterOverlays(document);
+  tendOverlays(document);
 
   const message = await TestBed.inject(AlertController).create({});
   const waiting = await TestBed.inject(LoadingController).create({});
