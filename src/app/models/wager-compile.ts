@@ -122,6 +122,8 @@ export interface CompiledDetails {
   IsWin?: boolean;
   /** The risk follows from the win, and not the other way round. */
   CalRisk?: boolean;
+  /** The one that follows is exact to the cent. After a typed amount it is whole. */
+  InCents?: boolean;
 }
 
 export interface CompiledLineDetails {

@@ -11,6 +11,8 @@ const terms: WagerTerms = {
   limits: [],
 };
 
+const exact = { ...terms, preferences: { RealRound: false, RoundType: true } };
+
 function straight(OriginalOdds: number, OptionParameter = 0, NewLineOdds = 0): CompiledDetails {
   const line = { IdSport: 'NFL', Odds: OriginalOdds, OriginalOdds, NewLineOdds };
   const WagerOptions = { OptionType: 0, OptionParameter } as const;
@@ -44,11 +46,16 @@ it.each<[string, Fields, CompiledDetails]>([
   ],
   [
     'bets the computed risk of an amount for all, also on other terms',
-    { UsrRisk: 121, UsrWin: 100, IsRisk: true },
+    { UsrRisk: 120, UsrWin: 99, IsRisk: true },
     amounts.onTerms(amounts.SetAmountForAllSelections(straight(-110, 1, -120), 100, terms), {
       ...terms,
       lineStyle: 'D',
     }),
+  ],
+  [
+    'keeps the fraction that a tapped amount brought, at a book that has them',
+    { UsrRisk: 16.5, UsrWin: 15, IsRisk: false },
+    amounts.onTerms(amounts.StrCalculateDefaultAmount(straight(-110), 15, exact), exact),
   ],
   [
     'shows the win that the computed risk of an amount for all is booked with',

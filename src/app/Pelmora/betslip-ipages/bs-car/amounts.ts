@@ -40,9 +40,7 @@ export function StrCalculateDefaultAmount(
   terms: WagerTerms,
 ): CompiledDetails {
   const isRisk = (wager.CompiledLineDetailsList[0]?.OriginalOdds ?? 0) > 0;
-  return withAmounts(wager, isRisk, amount, (given) =>
-    toCents(otherAmountOn(oddsOf(wager), given, isRisk, terms)),
-  );
+  return inCents(wager, isRisk, amount, terms);
 }
 
 /** One amount for all straights: the win of a favourite, and else the risk. */
@@ -54,15 +52,13 @@ export function SetAmountForAllSelections(
   const odds = oddsOf(wager);
   const isRisk = odds >= 0;
   const hasPoints = !!Number(wager.CompiledLineDetailsList[0]?.WagerOptions?.OptionParameter);
-  const filled = withAmounts(wager, isRisk, amount, (given) =>
-    toCents(otherAmountOn(odds, given, isRisk, terms, hasPoints ? otherAmountRiskUp : otherAmount)),
-  );
-  if (!hasPoints) return filled;
+  if (!hasPoints) return inCents(wager, isRisk, amount, terms);
   // With points bought, the computed amount is the one that is bet: the given one follows it.
+  const filled = inCents(wager, isRisk, amount, terms, otherAmountRiskUp);
   const bet = isRisk ? filled.UsrWin : filled.UsrRisk;
-  const now = bet && toCents(otherAmountOn(odds, bet, !isRisk, terms));
-  const given = isRisk ? { UsrRisk: now } : { UsrWin: now };
-  return { ...filled, ...(now && given), IsRisk: !isRisk, IsWin: isRisk };
+  const { UsrRisk, UsrWin } = inCents(wager, !isRisk, bet, terms);
+  const booked = UsrRisk && UsrWin ? { UsrRisk, UsrWin } : {};
+  return { ...filled, ...booked, IsRisk: !isRisk, IsWin: isRisk };
 }
 
 export function ListTeaser_CalculateWin(
@@ -107,13 +103,15 @@ export function repriced(wager: CompiledDetails, terms: WagerTerms): CompiledDet
     : Straight_CalculateWin(wager, UsrRisk, terms);
 }
 
-/** On other terms the typed amount stays, and the other one is computed as it was. */
+/** On other terms the amount that is bet stays, and the other one is computed as it was. */
 export function onTerms(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
-  const { CalRisk, IsRisk, UsrRisk, UsrWin } = wager;
-  const isForAll = IsRisk === CalRisk;
-  return isForAll
-    ? SetAmountForAllSelections(wager, CalRisk ? UsrWin : UsrRisk, terms)
-    : repriced(wager, terms);
+  const { CalRisk, InCents, IsRisk, UsrRisk, UsrWin } = wager;
+  if (!InCents) return repriced(wager, terms);
+  const bet = IsRisk ? UsrRisk : UsrWin;
+  // An amount for all may have waited for its price.
+  return bet
+    ? { ...inCents(wager, !!IsRisk, bet, terms), CalRisk }
+    : SetAmountForAllSelections(wager, CalRisk ? UsrWin : UsrRisk, terms);
 }
 
 /** Free play is bet by its risk: the win follows, whichever was typed. */
@@ -134,6 +132,21 @@ export function IWOCalculateDefaultAmount(leg: CompiledDetails, amount: Amount):
   return oddsOf(leg) < 0 ? IWO_CalculateRisk(leg, amount) : IWO_CalculateWin(leg, amount);
 }
 
+/** Whoever taps an amount, or sets one for all, gets the other one to the cent. */
+function inCents(
+  wager: CompiledDetails,
+  isRisk: boolean,
+  amount: Amount,
+  terms: WagerTerms,
+  convert = otherAmount,
+): CompiledDetails {
+  const filled = withAmounts(wager, isRisk, amount, (given) => {
+    const other = otherAmountOn(oddsOf(wager), given, isRisk, terms, convert);
+    return other === undefined ? undefined : roundTo(2, other);
+  });
+  return { ...filled, InCents: true };
+}
+
 function withAmounts(
   wager: CompiledDetails,
   isRisk: boolean,
@@ -143,13 +156,12 @@ function withAmounts(
   const given = amount && amount > 0 ? amount : undefined;
   const other = given && otherOf(given);
   const [UsrRisk, UsrWin] = isRisk ? [given, other] : [other, given];
-  return { ...wager, UsrRisk, UsrWin, IsRisk: isRisk, IsWin: !isRisk, CalRisk: !isRisk };
+  const flags = { IsRisk: isRisk, IsWin: !isRisk, CalRisk: !isRisk, InCents: false };
+  return { ...wager, UsrRisk, UsrWin, ...flags };
 }
 
 const whole = (round: (amount: number) => number, amount: Amount): Amount =>
   amount === undefined ? undefined : round(amount);
-
-const toCents = (amount: Amount): Amount => (amount === undefined ? undefined : roundTo(2, amount));
 
 const oddsOf = ({ CompiledLineDetailsList: [line] }: CompiledDetails): number =>
   line ? lineOdds(line) : 0;

@@ -168,9 +168,12 @@ export class ChangedStraights {
     if (!straights.length) this.exclude(press);
   }
 
+  /** The amount that was to be bet stays. */
   private priced(straights: readonly Straight[], isFreePlay: boolean): Straight[] {
-    const price = isFreePlay ? byRisk : repriced;
     const terms = this.terms.all();
-    return straights.map(({ pick, wager }) => ({ pick, wager: price(wager, terms) }));
+    return straights.map(({ pick, wager }) => {
+      const CalRisk = !wager.IsRisk && !isFreePlay;
+      return { pick, wager: repriced({ ...wager, CalRisk }, terms) };
+    });
   }
 }
