@@ -1,7 +1,8 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { CardPacking } from '../src/app/Cashier/control-data.ts';
 import type {
   ConfigSite,
+  DomainConfigDto,
   SiteCountryLanguage,
   WebConfigDto,
 } from '../src/app/models/site-config.ts';
@@ -10,24 +11,26 @@ import { productAddresses } from './products/products.ts';
 import { regionalHorses, siteAddresses } from './products/sites.ts';
 import type { World } from './world.ts';
 
-/** What sets one brand of the platform apart from the other. */
+/** What sets one brand of the platform apart from the others. */
 export interface Brand {
   readonly Name: string;
   readonly idSite: number;
-  readonly display: string;
   readonly domain: string;
 }
 
-export const brands: readonly Brand[] = [
-  { Name: 'vesper', idSite: 101, display: 'Vesper', domain: 'vesper.example' },
-  {
-    Name: 'saturday',
-    idSite: 102,
-    display: 'Saturday',
+/** The sites are numbered as the list of domains has them; a brand that it lacks comes last. */
+export const brands: readonly Brand[] = findBrands();
 
-    domain: 'saturday.example',
-  },
-];
+function findBrands(): Brand[] {
+  const list = JSON.parse(readFileSync('public/assets/domains.json', 'utf8')) as DomainConfigDto;
+  const domains = new Map(list.Domains.map(({ Domain, Name }) => [Name, Domain]));
+  const names = new Set([...domains.keys(), ...readdirSync('brands')]);
+  return [...names].map((Name, index) => ({
+    Name,
+    idSite: 101 + index,
+    domain: domains.get(Name) ?? `${Name}.example`,
+  }));
+}
 
 interface Settings {
   readonly ApplicationToken: string;
@@ -71,7 +74,7 @@ export function siteConfiguration(brand: Brand, origin: string): Partial<ConfigS
     ...casinoAddresses(origin),
     ...productAddresses(origin),
     ...siteAddresses(origin),
-    // The other brand's server has to know the product by itself.
+    // The servers of the other brands have to know the product by themselves.
     ...(brand.Name === 'vesper' && { VenAmericanosId: regionalHorses.VenAmericanosId }),
   };
 }

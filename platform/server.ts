@@ -70,13 +70,21 @@ async function handle(
   if (server === 'pictures' || server === 'outside') {
     const folder = `platform/${server}`;
     const isSent =
-      sendFile(folder, operation, request, response) || sendDrawing(operation, response);
+      sendFile(folder, operation, request, response) ||
+      sendDrawing(operation, response) ||
+      sendLogo(operation, request, response);
     if (!isSent) response.writeHead(404).end();
     return;
   }
   // Every address without a file's ending is a page of the client.
   const file = extname(path) ? path : '/index.html';
   if (!client || !sendFile(client, file, request, response)) response.writeHead(404).end();
+}
+
+/** The platform's logo of a brand is the one that the brand's build begins with. */
+function sendLogo(path: string, request: IncomingMessage, response: ServerResponse): boolean {
+  const [, brand] = /^([^/]+)\/logo\.png$/.exec(path) ?? [];
+  return !!brand && sendFile('brands', `${brand}/logo.svg`, request, response);
 }
 
 function pathOf({ pathname }: URL): string | undefined {
