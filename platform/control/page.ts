@@ -167,7 +167,9 @@ function messageForm(): string {
     <label class="field"><input name="title" placeholder=" " required /><span>Title</span></label>
     <label class="field"><input name="body" placeholder=" " required /><span>Message</span></label>
     <button class="button">Send to the players</button>
-  </form>`;
+  </form>
+  <p>No menu of these sites leads to the messages:
+    <a href="/backend/notification-center">/backend/notification-center</a> shows them.</p>`;
 }
 
 function mails({ mails: list }: World): string {
