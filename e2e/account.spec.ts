@@ -123,6 +123,21 @@ test('saves what the server takes, and puts back what it refuses', async ({
   await expect(page.getByRole('button', { name: 'Apuestas abiertas' })).toBeVisible();
 });
 
+test('shows prices in the style that the player chose, and pays what they say', async ({
+  page,
+}) => {
+  await open(page, 'psettings');
+  await page.getByLabel('Line Type').selectOption('Decimal');
+  await save(page);
+  await expect(page.getByRole('status')).toBeVisible();
+  await page.getByRole('button', { name: 'Sports' }).click();
+  const slip = await pickLines(page, /^Harbor City Gulls, SPREAD -7½ 1.91/);
+  await expect(slip).toContainText('-7½ 1.91');
+  await slip.getByLabel('Risk, Harbor City Gulls').fill('100');
+  await slip.getByRole('button', { name: 'Place bet' }).click();
+  await expect(slip.locator('.ticket')).toContainText(/-7½ 1.91\s*RISK\s*100.00\s*WIN\s*91.00/);
+});
+
 test('learns what was saved although the answer got lost', async ({
   page,
   platform,

@@ -1,4 +1,6 @@
 import { Play } from '../src/app/models/wager-compile.ts';
+import { payoutFactor } from '../src/app/odds/line-style.ts';
+import { lineStyleOdds } from './sportsbook/terms.ts';
 
 const fractions: Readonly<Record<string, string>> = {
   '.25': '&frac14;',
@@ -24,8 +26,29 @@ export function playText(play: number, points: number | undefined): string {
   return play === Play.Under ? `u${pointsText(points)}` : spreadText(points);
 }
 
-export function oddsText(odds: number): string {
+/** American odds as a player of the line style reads them. */
+export function oddsText(odds: number, lineStyle = 'E'): string {
+  if (lineStyle === 'D') return payoutFactor(odds, lineStyle, lineStyleOdds).toFixed(2);
+  if (lineStyle === 'F') return fractionText(odds > 0 ? [odds, 100] : [100, -odds]);
   return (odds > 0 ? '+' : '') + odds;
+}
+
+function fractionText([above, below]: readonly [number, number]): string {
+  const divisor = commonDivisor(above, below);
+  return `${above / divisor}/${below / divisor}`;
+}
+
+const commonDivisor = (one: number, other: number): number =>
+  other ? commonDivisor(other, one % other) : one;
+
+/** Points and odds of a play as the board shows them. Only a sign needs no gap before it. */
+export function priceText(
+  play: number,
+  { points, odds }: { readonly points?: number; readonly odds: number },
+  lineStyle: string | undefined,
+): string {
+  const [start, end] = [playText(play, points), oddsText(odds, lineStyle)];
+  return start + (start && !/^[-+]/.test(end) ? ' ' : '') + end;
 }
 
 const two = (value: number): string => String(value).padStart(2, '0');

@@ -39,7 +39,7 @@ for (const name of ['Settings', 'Player History', 'My Account', 'Sports']) {
   await page.waitForTimeout(600);
 }
 
-const [league] = linesOf(createWorld().board, [11], '');
+const [league] = linesOf(createWorld().board, [11], { origin: '' });
 const crowd = Array.from({ length: games }, (_, index) => {
   const game = league?.Games[index % league.Games.length];
   return { ...game, IdGame: 900_000 + index };

@@ -51,7 +51,7 @@ function boardOf(world: World): World['board'] {
 }
 
 function schedule({ world, body, origin }: Call<BsLeaguesLinesDto>): BsLinesResultDto {
-  const leagues = linesOf(boardOf(world), body.Leagues, origin);
+  const leagues = linesOf(boardOf(world), body.Leagues, { origin });
   return { Data: { Event: leagues.map(({ Games }) => ({ Games })) } };
 }
 
@@ -69,9 +69,10 @@ export const sportsbookOperations: Readonly<Record<string, Operation>> = {
   'Lines/GetActiveLeagues': post(({ world }) => plainMenu(world.board)),
   'Lines/GetMenuLeagues': post((call) => treeOf(call)),
   'Lines/GetMenuWithTranslates': post((call) => treeOf(call)),
-  'Lines/GetNewLines': post<RequestGetLinesDto>(({ world, body, origin }) =>
-    linesOf(boardOf(world), body.LeagueList, origin),
-  ),
+  'Lines/GetNewLines': post<RequestGetLinesDto>(({ world, body, origin, credentials }) => {
+    const { lineStyle } = findAccount(world.accounts, credentials) ?? {};
+    return linesOf(boardOf(world), body.LeagueList, { origin, lineStyle });
+  }),
   'Lines/GetActiveEventsOfDigitalSports': get(({ world }) =>
     (world.board[0]?.games ?? []).map(({ id }) => ({ IdEvent: id })),
   ),

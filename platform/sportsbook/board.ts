@@ -1,4 +1,5 @@
 import { type LineCompile, Play } from '../../src/app/models/wager-compile.ts';
+import type { Desk } from './compile.ts';
 
 export interface Price {
   readonly points?: number;
@@ -52,6 +53,8 @@ export type Board = readonly League[];
 
 /** A place on the board that a pick points to. */
 export interface Spot {
+  /** How the player reads prices. */
+  readonly lineStyle: string;
   readonly league: League;
   readonly game: Game;
   readonly row: Row;
@@ -85,14 +88,15 @@ type PickedLine = Pick<
 >;
 
 /** Games that left the board are found too: their last price still names the wager. */
-export function findSpot(board: Board, pick: PickedLine): Spot | undefined {
+export function findSpot({ board, account }: Desk, pick: PickedLine): Spot | undefined {
   const found = findGame(board, pick.IdGame);
   if (!found) return undefined;
   const row = found.game.rows.find((candidate) => isPicked(candidate, pick));
   // Some picks of a contestant carry a rotation number as their play.
   const play = plays.find((known) => known === (pick.IsTnt ? Play.Tnt : pick.Play));
   const price = play === undefined ? undefined : row?.prices[play];
-  return row && play !== undefined && price ? { ...found, row, play, price } : undefined;
+  const { lineStyle } = account;
+  return row && play !== undefined && price ? { ...found, row, play, price, lineStyle } : undefined;
 }
 
 function isPicked({ contestant, derivative }: Row, pick: PickedLine): boolean {

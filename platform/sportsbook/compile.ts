@@ -133,8 +133,8 @@ const titles: Readonly<Record<number, string>> = {
   [Type.CompactRoundRobin]: 'COMPACT ROUND ROBIN',
 };
 
-function spotsOf({ board }: Desk, picks: readonly LineCompile[]): Spot[] | undefined {
-  const spots = picks.flatMap((pick) => findSpot(board, pick) ?? []);
+function spotsOf(desk: Desk, picks: readonly LineCompile[]): Spot[] | undefined {
+  const spots = picks.flatMap((pick) => findSpot(desk, pick) ?? []);
   return spots.length === picks.length ? spots : undefined;
 }
 

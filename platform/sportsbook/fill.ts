@@ -43,7 +43,7 @@ export function compileFill(desk: Desk, { WagerType: id, Details }: CompileWager
   const kind = teasers.find(({ IdWagerType }) => IdWagerType === wager.idTeaser);
   if (wager.type === Type.Teaser && !kind) return refused('PROFILE', 'Unknown IdProfile.');
 
-  const spots = Details.flatMap((pick) => findSpot(desk.board, pick) ?? []);
+  const spots = Details.flatMap((pick) => findSpot(desk, pick) ?? []);
   const known = wager.lines.filter(({ IdSport }) => IdSport !== openSpot);
   const open = wager.lines.filter(({ IdSport }) => IdSport === openSpot);
   if (spots.length !== Details.length || spots.length > open.length) {
@@ -52,7 +52,7 @@ export function compileFill(desk: Desk, { WagerType: id, Details }: CompileWager
   if (kind && !spots.every((spot) => isTeasable(kind, spot))) {
     return refused('PROFILE', 'A line that you picked is not in the teaser of this IdProfile.');
   }
-  const taken = known.flatMap((line) => findSpot(desk.board, pickOf(line)) ?? []);
+  const taken = known.flatMap((line) => findSpot(desk, pickOf(line)) ?? []);
   if (!kind && isContradictory([...spots, ...taken])) {
     return refused('COMBINATION', 'Invalid Combination: two sides of one game.');
   }

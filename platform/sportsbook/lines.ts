@@ -1,17 +1,24 @@
 import type { Games, LeagueSelected, Line } from '../../src/app/models/lines.ts';
 import { Play } from '../../src/app/models/wager-compile.ts';
-import { boardDate, boardTime, oddsText, playText } from '../texts.ts';
+import { boardDate, boardTime, oddsText, priceText } from '../texts.ts';
 import type { Board, Game, League, Row, Side } from './board.ts';
+
+interface Reader {
+  /** Where the client found the platform. */
+  readonly origin: string;
+  /** How a player reads prices; visitors have American ones. */
+  readonly lineStyle?: string;
+}
 
 /** The lines of the chosen leagues, or of every game of the first day. */
 export function linesOf(
   board: Board,
   chosen: readonly (number | string)[] | '-1',
-  origin: string,
+  reader: Reader,
 ): LeagueSelected[] {
   if (chosen !== '-1') {
     const ids = new Set(chosen.map(Number));
-    return board.filter(({ id }) => ids.has(id)).map((league) => leagueAnswer(league, origin));
+    return board.filter(({ id }) => ids.has(id)).map((league) => leagueAnswer(league, reader));
   }
   const first = Math.min(...board.flatMap(({ games }) => games.map(({ starts }) => +starts)));
   const today = boardDate(new Date(first));
@@ -21,19 +28,19 @@ export function linesOf(
       games: league.games.filter(({ starts }) => boardDate(starts) === today),
     }))
     .filter(({ games }) => games.length)
-    .map((league) => leagueAnswer(league, origin));
+    .map((league) => leagueAnswer(league, reader));
 }
 
-function leagueAnswer({ id, name, sport, games }: League, origin: string): LeagueSelected {
+function leagueAnswer({ id, name, sport, games }: League, reader: Reader): LeagueSelected {
   return {
     IdLeague: id,
     Description: name,
     IdSport: sport,
-    Games: games.filter(({ isOffBoard }) => !isOffBoard).map((game) => gameAnswer(game, origin)),
+    Games: games.filter(({ isOffBoard }) => !isOffBoard).map((game) => gameAnswer(game, reader)),
   };
 }
 
-function gameAnswer(game: Game, origin: string): Games {
+function gameAnswer(game: Game, reader: Reader): Games {
   const { visitor, home, starts, notes = [], family = [] } = game;
   return {
     IdGame: game.id,
@@ -47,24 +54,24 @@ function gameAnswer(game: Game, origin: string): Games {
     Htm: home.name,
     Vpt: visitor.pitcher ?? '',
     Hpt: home.pitcher ?? '',
-    VImagesUrl: picture(visitor, origin),
-    HImagesUrl: picture(home, origin),
+    VImagesUrl: picture(visitor, reader),
+    HImagesUrl: picture(home, reader),
     Banner: [...notes],
     Banners: (game.matchNotes ?? []).map((Description) => ({ Description })),
     Banner2: notes.length ? 'Overtime excluded' : '',
     Banner3: '',
-    Lines: game.rows.map(rowAnswer),
+    Lines: game.rows.map((row) => rowAnswer(row, reader)),
     Childs: family
       .filter(({ isOffBoard }) => !isOffBoard)
-      .map((child) => gameAnswer(child, origin)),
+      .map((child) => gameAnswer(child, reader)),
   };
 }
 
-function picture({ badge }: Side, origin: string): string {
+function picture({ badge }: Side, { origin }: Reader): string {
   return badge ? `${origin}/pictures/badges/${badge}.svg` : '404';
 }
 
-function rowAnswer({ prices, derivative, contestant }: Row): Line {
+function rowAnswer({ prices, derivative, contestant }: Row, { lineStyle }: Reader): Line {
   if (contestant) {
     const odds = prices[Play.Tnt]?.odds ?? 0;
     return {
@@ -72,20 +79,24 @@ function rowAnswer({ prices, derivative, contestant }: Row): Line {
       Tmnum: contestant.number,
       Tmname: contestant.name,
       Odds: String(odds),
-      Oddsh: oddsText(odds),
+      Oddsh: oddsText(odds, lineStyle),
     };
   }
-  const visitor = parts(prices, Play.VisitorSpread);
-  const home = parts(prices, Play.HomeSpread);
-  const over = parts(prices, Play.Over);
-  const under = parts(prices, Play.Under);
-  const money = (play: Play) => {
-    const odds = prices[play]?.odds;
-    return odds === undefined ? ['', ''] : [String(odds), oddsText(odds)];
+  /** A play that isn't offered is empty texts. */
+  const parts = (play: Play): Record<'points' | 'odds' | 'shown', string> => {
+    const price = prices[play];
+    if (!price) return { points: '', odds: '', shown: '' };
+    const { points = 0, odds } = price;
+    const shown = priceText(play, price, lineStyle);
+    return { points: String(points), odds: String(odds), shown };
   };
-  const [visitorOdds, visitorShown] = money(Play.VisitorMoneyLine);
-  const [homeOdds, homeShown] = money(Play.HomeMoneyLine);
-  const [drawOdds, drawShown] = money(Play.Draw);
+  const visitor = parts(Play.VisitorSpread);
+  const home = parts(Play.HomeSpread);
+  const over = parts(Play.Over);
+  const under = parts(Play.Under);
+  const visitorMoney = parts(Play.VisitorMoneyLine);
+  const homeMoney = parts(Play.HomeMoneyLine);
+  const draw = parts(Play.Draw);
   return {
     Vsprdt: visitor.points,
     Vsprdoddst: visitor.odds,
@@ -99,24 +110,15 @@ function rowAnswer({ prices, derivative, contestant }: Row): Line {
     Unt: under.points,
     Unoddst: under.odds,
     Unh: under.shown,
-    Voddst: visitorOdds,
-    Voddsh: visitorShown,
-    Hoddst: homeOdds,
-    Hoddsh: homeShown,
-    Vspoddst: drawOdds,
-    Vsph: drawShown,
+    Voddst: visitorMoney.odds,
+    Voddsh: visitorMoney.shown,
+    Hoddst: homeMoney.odds,
+    Hoddsh: homeMoney.shown,
+    Vspoddst: draw.odds,
+    Vsph: draw.shown,
     IsTnt: false,
     IsDerivative: !!derivative,
     IsMainLine: !derivative,
     ...(derivative && { DerivativeType: derivative.type, DerivativeLvl: derivative.level }),
   };
-}
-
-/** A play that isn't offered is empty texts. */
-function parts(prices: Row['prices'], play: Play): Record<'points' | 'odds' | 'shown', string> {
-  const price = prices[play];
-  if (!price) return { points: '', odds: '', shown: '' };
-  const { points = 0, odds } = price;
-  const shown = playText(play, points) + oddsText(odds);
-  return { points: String(points), odds: String(odds), shown };
 }

@@ -7,7 +7,7 @@ import type {
   ListCompileProcessObject,
   SetOfListCompilesResult,
 } from '../../src/app/models/wager-compile.ts';
-import { oddsText, playText } from '../texts.ts';
+import { priceText } from '../texts.ts';
 import { accepted, type Desk } from './compile.ts';
 import { available } from './ledger.ts';
 import { atPresent, insufficientFunds, invalidAmount, isMoved, isOffBoard, post } from './place.ts';
@@ -40,7 +40,9 @@ export function postProcess(
     CompileResultModel: { Details: posted, ErrorMsg: '', ErrorMsgKey: '' },
     CompileResultLineChanged: moved.length ? changedList(desk, moved, detail) : null,
     OffBoardCompiledDetailsList: gone,
-    _ListOfLinesSelectedByPlayerChanged: moved.flatMap((wager) => movedPicks(wager, lineCompile)),
+    _ListOfLinesSelectedByPlayerChanged: moved.flatMap((wager) =>
+      movedPicks(desk, wager, lineCompile),
+    ),
   };
 }
 
@@ -101,11 +103,16 @@ function changedList(
 }
 
 /** The picks of a wager as they would be made at the lines of now. */
-function movedPicks(wager: CompiledDetails, picks: readonly LineCompile[]): LineCompile[] {
+function movedPicks(
+  { account }: Desk,
+  wager: CompiledDetails,
+  picks: readonly LineCompile[],
+): LineCompile[] {
   return linesOf(wager).flatMap((line) => {
     const pick = picks.find((candidate) => isPickOf(candidate, line));
     if (!pick) return [];
-    const Selection = playText(pick.Play, line.Points) + oddsText(line.Odds);
+    const price = { points: line.Points, odds: line.Odds };
+    const Selection = priceText(pick.Play, price, account.lineStyle);
     const Odds = String(line.Odds);
     const Points = line.Points === undefined ? 0 : String(line.Points);
     return {

@@ -18,13 +18,14 @@ export function livePast(
   now: Date,
   nextTicket: () => number,
 ): void {
+  const desk = { board, account };
   const random = new Random(account.id);
   const games = board
     .filter(({ sport }) => ['NFL', 'NBA', 'SOC'].includes(sport))
     .flatMap(({ games }) => games);
   const spot = (): Spot => {
     const { id } = random.pick(games);
-    const found = findSpot(board, { IdGame: id, Play: random.pick([0, 1, 2, 3, 4, 5]) });
+    const found = findSpot(desk, { IdGame: id, Play: random.pick([0, 1, 2, 3, 4, 5]) });
     return found ?? spot();
   };
   const isOver = (placed: Date): boolean => +placed + hoursToGrade * 3_600_000 < +now;
@@ -66,13 +67,13 @@ export function livePast(
     if (booked)
       account.wagers.splice(-1, 1, {
         ...booked,
-        graded: { ...settlement({ board, account }, booked), at },
+        graded: { ...settlement(desk, booked), at },
       });
   }
 
   const hoursAgo = (hours: number): Date => new Date(+now - hours * 3_600_000);
   const known = (id: number, Play: 0 | 1 | 2 | 3 | 5): Spot[] =>
-    [findSpot(board, { IdGame: games[id]?.id ?? 0, Play })].filter((found) => !!found);
+    [findSpot(desk, { IdGame: games[id]?.id ?? 0, Play })].filter((found) => !!found);
   add(hoursAgo(5), known(0, 1), 110);
   add(hoursAgo(3), known(3, 3), 57.5);
   add(hoursAgo(2), [...known(1, 0), ...known(2, 2)], 40, 1);

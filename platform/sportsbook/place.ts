@@ -164,22 +164,22 @@ export function isOffBoard({ board }: Desk, { IdGame, IdSport }: ServerLine): bo
  * booked already keep the price that they were booked at.
  */
 export function atPresent(
-  { board }: Desk,
+  desk: Desk,
   entry: CompiledDetails,
   booked: ReadonlySet<string | undefined> = new Set(),
 ): CompiledDetails {
   const teaser = teasers.find(({ IdWagerType }) => IdWagerType === entry.IDWT);
   const lines = (entry.CompiledLineDetailsList as readonly ServerLine[]).map((line) => {
     const isFixed = line.IdSport === openSpot || booked.has(line.Seal);
-    const spot = isFixed ? undefined : findSpot(board, pickOf(line));
-    const present = spot && lineOf(spot, teaser);
+    const spot = isFixed ? undefined : findSpot(desk, pickOf(line));
+    if (!spot) return { ...line, PreviousLineDescription: '', LineChangesMsg: '' };
+    const present = lineOf(spot, teaser);
     // A teaser has a price of its own: only the points of its lines matter.
-    const isSame = teaser ? present?.Points === line.Points : present?.Seal === line.Seal;
-    if (!present || isSame) return { ...line, PreviousLineDescription: '', LineChangesMsg: '' };
+    const isSame = present.Points === line.Points && (!!teaser || present.Odds === line.Odds);
     return {
       ...withPurchase(present, line.WagerOptions),
-      PreviousLineDescription: line.Description,
-      LineChangesMsg: 'The line changed.',
+      PreviousLineDescription: isSame ? '' : line.Description,
+      LineChangesMsg: isSame ? '' : 'The line changed.',
     };
   });
   return { ...entry, CompiledLineDetailsList: lines };

@@ -42,14 +42,14 @@ export const openLine: ServerLine = sealed({
 
 /** The line of a pick at the price that the board has now. */
 export function lineOf(spot: Spot, teaser?: Teaser): ServerLine {
-  const { league, game, row, play, price } = spot;
+  const { league, game, row, play, price, lineStyle } = spot;
   const team = row.contestant?.name ?? teamOf(spot);
   const shift = teaser && teaserShift(teaser, league.sport, isTotal(play));
   const title = row.contestant
     ? game.home.name
     : [team, row.derivative?.type].filter(Boolean).join(' ');
   const BetPoints = movedPoints(play, price.points, shift);
-  const text = lineText(play, BetPoints, teaser ? undefined : price.odds);
+  const text = lineText(play, BetPoints, teaser ? '' : oddsText(price.odds, lineStyle));
   const choosesPitcher = !!game.visitor.pitcher && !row.contestant && !teaser;
   const described = row.contestant ? `${title} [] ${text}` : `${title} ${text}`;
   return sealed({
@@ -133,7 +133,7 @@ export function bookedLine(line: ServerLine, teased: number): ServerLine {
     return sealed({ ...line, BuyPointsList: [] });
   }
   const BetPoints = movedPoints(play, before, by) ?? before;
-  const LineDescription = lineText(play, BetPoints, bought?.Odds);
+  const LineDescription = bought?.LineDesc ?? playText(play, BetPoints);
   const Description = `${line.TeamDescription} ${LineDescription}`;
   const Odds = bought?.Odds ?? line.Odds;
   return sealed({
@@ -201,19 +201,17 @@ function movedPoints(play: Play, points: number | undefined, by = 0): number | u
   return points === undefined ? undefined : points + (play === Play.Over ? -by : by);
 }
 
-function lineText(play: Play, points: number | undefined, odds?: number): string {
-  return [playText(play, points), odds === undefined ? '' : oddsText(odds)]
-    .filter(Boolean)
-    .join(' ');
-}
+const lineText = (play: Play, points: number | undefined, odds: string): string =>
+  [playText(play, points), odds].filter(Boolean).join(' ');
 
-function purchases({ league, play, price }: Spot): BuyPointItem[] {
+function purchases({ league, play, price, lineStyle }: Spot): BuyPointItem[] {
   if (!['NFL', 'CFB', 'NBA', 'CBB'].includes(league.sport) || !pointPlays.includes(play)) return [];
   return boughtPoints.map((BuyPoints) => {
     const dearer = price.odds - BuyPoints * 20;
     // Between -100 and +100 there are no prices.
     const odds = price.odds > 0 && dearer < 100 ? dearer - 200 : dearer;
-    const text = lineText(play, movedPoints(play, price.points, BuyPoints), odds);
+    const points = movedPoints(play, price.points, BuyPoints);
+    const text = lineText(play, points, oddsText(odds, lineStyle));
     return { BuyPoints, LineDesc: text, Odds: odds, BetSlipDesc: text };
   });
 }

@@ -29,7 +29,7 @@ beforeEach(() => {
 
 /** The visitor's spread of a game of the first league, as the lines page picks it. */
 function pick(game: number): LineCompile {
-  const [league] = linesOf(world.board, [11], '');
+  const [league] = linesOf(world.board, [11], { origin: '' });
   const { IdGame = 0, Lines = [] } = league?.Games[game] ?? {};
   const line = Lines[0];
   return { IdGame, Play: 0, Points: line?.Vsprdt ?? '', Odds: line?.Vsprdoddst ?? '' };

@@ -8,6 +8,7 @@ describe('the text of a price', () => {
     ['PK-105', '-105', { points: 'PK', odds: '-105' }],
     ['+270', '270', { odds: '+270' }],
     ['1.91', '-110', { odds: '1.91' }],
+    ['-7&frac12; 10/11', '-110', { points: '-7½', odds: '10/11' }],
     ['-7 <b>-110</b>', '-110', { markup: '-7 <b>-110</b>' }],
     ['', '', { odds: '-' }],
   ])('"%s" keeps points and odds apart', (shown, odds, parts) => {

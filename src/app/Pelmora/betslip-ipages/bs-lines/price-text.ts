@@ -14,14 +14,19 @@ export interface PriceText {
   readonly isOffered: boolean;
 }
 
-/** Sets the points apart where the text ends with the odds of its line. What doesn't match stays whole. */
+/**
+ * Sets the points apart where the text ends with the odds of its line, and in the other line styles at the
+ * last gap. What doesn't match stays whole.
+ */
 export function priceText(shown: string, odds: string): PriceText {
   const text = withCharacters(shown).trimEnd();
   const isOffered = !!text;
   if (!isOffered) return { odds: '-', isOffered };
   if (/[<&]/.test(text)) return { markup: shown, isOffered };
-  const points = odds && text.endsWith(odds) ? text.slice(0, -odds.length).trimEnd() : '';
-  return /[^-+]$/.test(points) ? { points, odds, isOffered } : { odds: text, isOffered };
+  const afterGap = / (\S*\d)$/.exec(text)?.[1];
+  const end = odds && text.endsWith(odds) ? odds : (afterGap ?? text);
+  const points = text.slice(0, -end.length).trimEnd();
+  return /[^-+]$/.test(points) ? { points, odds: end, isOffered } : { odds: text, isOffered };
 }
 
 /** Where the price of a pick went since it was last shown: by its points, else by its odds. */

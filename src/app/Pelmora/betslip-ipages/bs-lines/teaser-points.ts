@@ -12,6 +12,8 @@ export function teaserPick({ pick, line }: Offer, teaser: TeaserProfileInfoDto):
   const shift = teaserShift(teaser, pick.IdSport, isTotal) ?? 0;
   const points = Number(pick.Points) + shift;
   const sign = letters[pick.Play] ?? (points > 0 ? '+' : '');
-  const text = `${sign}${points}${pick.Odds}`.replace('.5', '&frac12;');
+  // Behind a gap stand the odds as the player reads them.
+  const [odds] = / \S+$/.exec(pick.Selection ?? '') ?? [pick.Odds];
+  const text = `${sign}${String(points).replace('.5', '&frac12;')}${odds}`;
   return { ...pick, Points: points, LinePoints: points, Selection: text, LineValue: text };
 }
