@@ -5,17 +5,18 @@ import type {
   MenuCatalogTreeRegionsDto,
   MenuRegionTreeDto,
 } from '../../../models/leagues-menu';
+import type { PlayerDto } from '../../../models/player';
 import { report } from '../../../Services/api';
-import { credentialsOf } from '../../../Services/authorisation';
 import { NoticationService } from '../../../Services/notication.service';
+import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
-import type { PageSurroundings } from '../../../Services/surroundings';
 
 /** The player's favourite leagues. A league has one star, wherever in the menu it stands. */
 @Injectable()
 export class Favorites {
   private readonly players = inject(PlayerService);
   private readonly notices = inject(NoticationService);
+  private readonly requests = inject(PlayerRequests);
 
   private readonly kept = signal<readonly LeaguesIntegrationDto[]>([]);
   readonly list = this.kept.asReadonly();
@@ -23,14 +24,14 @@ export class Favorites {
   private menu: MenuCatalogTreeRegionsDto = {};
   /** A second tap on the same button. */
   private isAsking = false;
-  private readonly surroundings = signal<PageSurroundings | undefined>(undefined);
+  private readonly owner = signal<PlayerDto | null>(null);
   /** Only for those who are logged in. */
-  readonly areKept = computed(() => !!this.surroundings()?.user);
+  readonly areKept = computed(() => !!this.owner());
 
   /** Takes over what the server knows: its list, and the stars of leagues that the list lacks. */
-  read(menu: MenuCatalogTreeRegionsDto, surroundings: PageSurroundings): void {
+  read(menu: MenuCatalogTreeRegionsDto, owner: PlayerDto | null): void {
     this.menu = menu;
-    this.surroundings.set(surroundings);
+    this.owner.set(owner);
     const listed = menu.FavoriteList?.Children?.[0]?.Leagues ?? [];
     const starred = leaguesOf(menu.MenuRegionTree ?? []).filter(({ isFavorite }) => isFavorite);
     const kept = new Map<number, LeaguesIntegrationDto>();
@@ -66,12 +67,11 @@ export class Favorites {
   }
 
   private async SetFavoritesByPlayer(IdLeague: number, isFavorite: boolean): Promise<void> {
-    const { config, user } = this.surroundings() ?? {};
-    if (!config || !user) return;
+    const owner = this.owner();
+    if (!owner) return;
     const favorite = { IdLeague, isFavorite, Show: true };
-    const base = config.WebApiUrl ?? '';
     try {
-      await firstValueFrom(this.players.SetFavoriteLeagues(base, favorite, credentialsOf(user)));
+      await firstValueFrom(this.requests.send(this.players.SetFavoriteLeagues, favorite, owner));
     } catch (failure) {
       // The next menu shows what the server knows.
       report('Favorite league', failure);
