@@ -102,7 +102,7 @@ export class DisplayGamesComponent {
   }
 
   protected picture({ ImageUrl }: GameDto): string {
-    return `${this._configData().ImgServerPath}Products/${ImageUrl}`;
+    return ImageUrl ? `${this._configData().ImgServerPath}Products/${ImageUrl}` : '';
   }
 
   protected EmitGame(game: GameDto): void {
