@@ -6,9 +6,3 @@ export interface MobilAppRequest {
   Information?: string;
   IdSite?: number;
 }
-
-/** The newest version of the brand's app; it arrives as JSON inside a JSON text. */
-export interface AppUpdateAnswer {
-  /** The version code. */
-  version?: number;
-}

@@ -73,7 +73,3 @@ export const TlStatusCodeGenericsEnum = {
   TwoFactor: 4,
   UserCashier: 5,
 } as const;
-
-export const TlIdBannerTypeEnum = { Top: 1, Bottom: 2 } as const;
-
-export const TypeTrackClicksEnum = { Login: 1 } as const;
