@@ -137,7 +137,7 @@ export class DataService {
   readonly FillOpenChoose = this.keptFillOpenChoose.face;
   readonly changeFillopenChoose = this.keptFillOpenChoose.publish;
 
-  // Messages and the quick-access modal
+  // Messages, and the quick access to the cashier, which no page of the client shows
 
   private readonly keptPushNotifications = new LastValue<readonly PlayerAppPushNotifications[]>([]);
   readonly PushNotifications = this.keptPushNotifications.face;

@@ -60,8 +60,8 @@ const later =
     Promise.resolve(work(...given));
 
 /**
- * The arithmetic of `odds/` under the names that the pages call. An amount that can't be quoted is
- * undefined, and the page then clears the field that depends on it.
+ * The arithmetic of `odds/` under the names of its service, and what the fraud checks want to know. The
+ * client's own pages call `odds/` itself. An amount that can't be quoted is undefined.
  */
 @Injectable({ providedIn: 'root' })
 export class MiscService {

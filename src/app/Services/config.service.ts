@@ -89,7 +89,7 @@ export class ConfigService {
     return this.getCurrentLocation(service, token || environment.LocationToken);
   }
 
-  /** Opens the quick-access cashier at its third step. */
+  /** Asks for the quick-access cashier at its third step. The client has no page that listens. */
   GoQuickCashier(idSite: number): void {
     const isTransfers = environment.TransferSites.includes(idSite);
     this.data.changeTitleQuickAccess(isTransfers ? 'Generics.Transfers' : 'Generics.Cashier');

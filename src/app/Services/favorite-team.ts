@@ -23,7 +23,10 @@ export class FavoriteTeam {
   private readonly players = inject(PlayerService);
   private readonly requests = inject(PlayerRequests);
 
-  /** Looks every ten minutes whether it is time, until it is unsubscribed. */
+  /**
+   * Looks every ten minutes whether it is time, until it is unsubscribed. Only the very minutes of 10:00 and
+   * 18:00 are: whoever began at 9:55 hears nothing.
+   */
   EmmitProgramNotify(): Subscription {
     return timer(0, tenMinutes).subscribe(() => {
       // A tick can come a moment early.

@@ -3,8 +3,8 @@ import type { GameDto } from '../models/casino';
 import { Hosted, LastValue } from './last-value';
 
 /**
- * Casino events between the game grid, the launchers and the page that hosts them. A host that leaves
- * emits null as the game: otherwise the next one would open it at once.
+ * Casino events between the game grid, the launchers and the page that hosts them. Whoever opens a game
+ * emits null in its place: otherwise the next host would open it, too.
  */
 @Injectable({ providedIn: 'root' })
 export class GameService {

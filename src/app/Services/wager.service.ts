@@ -28,8 +28,8 @@ const doubtful: Failed<Pick<CompiledObject, 'ErrorMsg' | 'ErrorMsgKey'>> = {
 };
 
 /**
- * Wagers from their first price to their ticket. An answer without `ErrorMsgKey` stands for a request
- * that failed: a posting operation may then have booked the wager all the same.
+ * Wagers from their first price to their ticket. An empty answer, or none, stands for a request that
+ * failed: a posting operation may then have booked the wager all the same.
  */
 @Injectable({ providedIn: 'root' })
 export class WagerService {

@@ -73,8 +73,8 @@ export interface CompileWagerDto {
 }
 
 /**
- * The answer of every step of a wager, and what the next step sends back. A step succeeded only where
- * `ErrorMsgKey` is there and empty.
+ * The answer of every step of a wager, and what the next step sends back. How a step went is read from
+ * several of its fields: see `Services/wager-outcome.ts`.
  */
 export interface CompiledObject {
   CompiledDetailsList?: readonly CompiledDetails[];
@@ -142,9 +142,9 @@ export interface CompiledLineDetails {
   /** Empty unless the line moved. */
   LineChangesMsg?: string;
   GameDateTime?: string;
-  /** American, like the two below. */
+  /** American, like the two below. The formulas of parlays read it. */
   Odds: number;
-  /** As first compiled. */
+  /** As this answer has compiled them. Everything but those formulas reads them. */
   OriginalOdds: number;
   /** With the points that the player bought; 0 or null without. */
   NewLineOdds?: number | null;

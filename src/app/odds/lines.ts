@@ -7,7 +7,10 @@ export function isMoneyLine(pick: { readonly Play?: number }): boolean {
   return moneyLines.includes(pick.Play);
 }
 
-/** The American odds of a compiled line, with the points that the player bought. */
+/**
+ * The American odds of a compiled line, with the points that the player bought. The formulas of parlays
+ * take theirs from another field: see `parlayPrice`.
+ */
 export function lineOdds(line: Pick<CompiledLineDetails, 'NewLineOdds' | 'OriginalOdds'>): number {
   return line.NewLineOdds || line.OriginalOdds;
 }

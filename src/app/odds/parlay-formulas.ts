@@ -20,7 +20,10 @@ export interface ReducedParlay {
   readonly parlayOdds: number;
 }
 
-/** The American price of a line in a parlay, with the points that the player bought. */
+/**
+ * The American price of a line in a parlay, with the points that the player bought. It reads `Odds`, as the
+ * book's formulas do, where `lineOdds` reads `OriginalOdds`.
+ */
 export const parlayPrice = (line: CompiledLineDetails): number => line.NewLineOdds || line.Odds;
 
 /** Every line pays its own price. Undefined when one has none. */

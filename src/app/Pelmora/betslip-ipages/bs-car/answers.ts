@@ -54,7 +54,8 @@ export function fatesOf(sent: readonly CompiledDetails[], answers: readonly Answ
   const strays = answers.filter((_, index) => places[index] === undefined);
   const left = sent.length - (answers.length - strays.length);
   const [stray] = strays;
-  // Which wagers they mean is clear all the same where those that are left had one end.
+  // An answer that fits no wager still tells something: where there is one for each wager that is left,
+  // and all of them say the same, that is what became of these wagers.
   const areAlike = strays.length >= left && strays.every((one) => one.outcome === stray?.outcome);
   const outcome = stray && areAlike && stray.outcome !== 'changed' ? stray.outcome : 'unknown';
   return sent.map((_, place) => answers[places.indexOf(place)] ?? { outcome });

@@ -33,7 +33,7 @@ export class StraightForm {
   private readonly services = inject(WagerService);
   private readonly terms = inject(PlayerTerms);
 
-  /** What the server compiled; undefined while there is no form. */
+  /** What the server compiled: empty while that is expected, undefined while there is no form. */
   readonly ListCompile = signal<ListCompiledObjectList | undefined>(undefined);
   /** Its wagers with the player's amounts and choices: first the straights, in the order of the picks. */
   readonly wagers = signal<readonly CompiledDetails[]>([]);
