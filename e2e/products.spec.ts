@@ -241,3 +241,41 @@ test('opens the games of a studio where the page around them does, or below them
   await button(page, 'Abrir de nuevo').click();
   await expect(window.getByText('45322475')).toBeVisible();
 });
+
+test('shows everything that the brands have no way to', async ({ page }) => {
+  const opens = button(page, 'Abrir en una nueva pestaña');
+  const demos = {
+    vig: opens,
+    'evolution-gaming': page.frameLocator('dialog iframe').getByRole('heading'),
+    'bet-soft': button(page, 'Tidal Sevens Deluxe'),
+    nucleus: button(page, 'Nine Lanterns'),
+    concept: button(page, 'Copper Canyon'),
+    endorphina: button(page, 'Winter Fox'),
+    'xpress-gaming': button(page, 'Salon Blackjack'),
+    'games-and-frame': button(page, 'Winter Fox'),
+    'other-window': opens,
+    'in-place': page.getByRole('heading', { name: 'The lobby' }),
+    bonuses: button(page, 'Winter Cash Bonus'),
+    'brand-list': button(page, 'LISTA DE MARCAS'),
+  };
+  await open(page, 'openbets');
+  await page.goto('/control');
+  const links = page.locator('a[href^="/backend/demo/"]');
+  expect(await links.allTextContents()).toEqual(Object.keys(demos));
+  for (const [path, shown] of Object.entries(demos)) {
+    await page.goto(`/backend/demo/${path}`);
+    await expect(shown).toBeVisible();
+  }
+
+  await demos['brand-list'].click();
+  const list = page.locator('app-ios-app-brand-list');
+  const app = list.getByRole('link', { name: 'DESCARGA VESPER IOS' });
+  await expect(app).toHaveAttribute('href', /^itms-services:.*\/Apps\/ios\/vesper\/app\.plist$/);
+  await list.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(list).toBeHidden();
+
+  await goOn(page, 'demo/bonuses');
+  await demos.bonuses.click();
+  await button(page, 'Midnight Rails').click();
+  await expect(page.locator('dialog iframe')).toHaveAttribute('src', /bonus=cash/);
+});

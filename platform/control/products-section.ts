@@ -17,6 +17,8 @@ const demos = [
   'games-and-frame',
   'other-window',
   'in-place',
+  'bonuses',
+  'brand-list',
 ];
 
 const link = (path: string, label: string): string =>
@@ -44,7 +46,7 @@ export function productsSection({ accounts }: World): string {
   return `<p>lsolano has every product.</p>
     <h3>Pages without a way in the menu</h3>
     <div class="choices">${pages.map((path) => link(path, path)).join('')}</div>
-    <h3>Launchers that no page shows</h3>
+    <h3>What no page shows</h3>
     <div class="choices">${demos.map((path) => link(`demo/${path}`, path)).join('')}</div>
     <h3>Poker as an outside site opens it</h3><div class="choices">${poker}</div>`;
 }

@@ -20,12 +20,14 @@ import { Dialogs } from '../ui/dialogs';
           <span>{{ 'BrandList.Udid' | translate }}</span>
         </label>
         <button class="button" type="button">{{ 'BrandList.SendUdid' | translate }}</button>
+      </div>
+      <div class="dialog-page form">
         @for (app of apps; track app.brand) {
           @let text = app.brand ? 'BrandList.App' : 'BrandList.Certificate';
           @if (app.address) {
             <a class="button" [href]="app.address">{{ text | translate: app }}</a>
           } @else {
-            <button class="button" type="button">{{ text | translate: app }}</button>
+            <button class="button" type="button" disabled>{{ text | translate: app }}</button>
           }
         }
       </div>

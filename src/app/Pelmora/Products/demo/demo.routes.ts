@@ -9,6 +9,8 @@ import { CasinoXpressGamingComponent } from '../casino-xpress-gaming/casino-xpre
 import { DisplayProductComponent } from '../display-product/display-product.component';
 import { EvolutionGamingComponent } from '../evolution-gaming/evolution-gaming.component';
 import type { ProductRoute } from '../product-page';
+import { DemoBonusesComponent } from './demo-bonuses.component';
+import { DemoBrandListPage } from './demo-brand-list.page';
 import { DemoProductPage } from './demo-product.page';
 
 function demo(path: string, heading: string, launcher: Type<unknown>, inputs = {}): Route {
@@ -24,7 +26,7 @@ function host(path: string, heading: string, launcher: Type<unknown>): Route {
 
 const poker = { ProductId: 68, name: 'MainMenu.Trelliq', _ManagerType: 3 };
 
-/** Launchers, and manners of opening, that the brands have no way to. */
+/** Pages, launchers and manners of opening that the brands have no way to. */
 export const demoRoutes: Routes = [
   demo('vig', 'VIG', CasinoVIGComponent),
   host('evolution-gaming', 'Evolution Gaming', EvolutionGamingComponent),
@@ -40,4 +42,6 @@ export const demoRoutes: Routes = [
   }),
   demo('other-window', poker.name, DisplayProductComponent, { ...poker, LoadInOtherWindow: true }),
   demo('in-place', poker.name, DisplayProductComponent, { ...poker, ChangeUrlSite: true }),
+  host('bonuses', 'casinoLobby.text20', DemoBonusesComponent),
+  { path: 'brand-list', component: DemoBrandListPage },
 ];

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, input, ViewEncapsulation } from '@angular/core';
 import type { ReponseBanksProvidersDto } from '../../../models/product-launch';
 import type { ConfigSite } from '../../../models/site-config';
 import { DisplayBonusesComponent } from './display-bonuses.component';
@@ -11,6 +11,8 @@ import { DisplayBonusesComponent } from './display-bonuses.component';
     [_configData]="_configData()"
     [_BanksProviders]="_BanksProviders()"
   />`,
+  styleUrl: '../../../../styles/casino.css',
+  encapsulation: ViewEncapsulation.None,
 })
 export class DisplayBonusesIpagePage {
   readonly _configData = input.required<ConfigSite>();
