@@ -1,4 +1,4 @@
-/** What the authorisation header of a request is made from; never a body. */
+/** What the authorisation header of a request is made from. */
 export interface AuthenticationDto {
   AccountName: string;
   Password?: string;

@@ -40,8 +40,7 @@ interface Options {
 /**
  * What a page shows of its player. It is asked for each time the page comes into sight, for each player
  * who logs in, and again on request, or when the connection that it failed for is back; the latest
- * question wins. Until a new answer is there the last one
- * stays. Made where a page injects.
+ * question wins. Until a new answer is there the last one stays. Made where a page injects.
  */
 export class PlayerLoad<T> implements Load {
   private readonly page = inject(ChangeDetectorRef);
