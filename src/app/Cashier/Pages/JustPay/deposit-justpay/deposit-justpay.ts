@@ -36,7 +36,7 @@ import { plainVerdict } from '../../Shared/verdict';
       padding: var(--s2);
       overflow-x: auto;
       border-radius: var(--radius-seam);
-      background: var(--text);
+      background: var(--plate);
     }
     .takers img {
       display: block;
