@@ -43,6 +43,11 @@ describe('the side menu', () => {
     ['whose product has a button', { buttons: [button('Poker', 68)] }, ['Trelliq']],
     ['of a casino closed to the player', { user: { ...user, EnableCasino: 0 } }, ['CasinoLobby']],
     [
+      'of a casino whose lobby has nothing for the player',
+      { user: { ...user, Products: [{ Id: 68, CategoryId: 4 }] } },
+      ['eSports', 'CasinoLobby', 'DigitalSports', 'EuroSports', 'Horses', 'ZezazuZedar', 'Hipismo'],
+    ],
+    [
       'that the site grants nobody',
       { access: { AccessCasino: false } },
       ['CasinoLobby', 'LiveWager', 'Cashier', 'BonusPoints'],

@@ -1,6 +1,7 @@
 import type { AccessSite, PlayerDto, PlayerProducts } from '../../models/player';
 import { ProductEnum } from '../../models/product';
 import type { HomeProductRequest, MenuEditableButtonsByRoutes } from '../../models/site-config';
+import { hasCasinoLobby, hasProduct } from '../../Services/player-products';
 
 /** What decides which entries the side menu has. */
 export interface MenuSituation {
@@ -12,8 +13,6 @@ export interface MenuSituation {
   /** Undefined while the brand's settings aren't known. */
   readonly hasSports: boolean | undefined;
 }
-
-const casinoCategory = 4;
 
 /** What the player may use, and what the menu leaves to the bottom bar. */
 export class MenuAccess {
@@ -29,7 +28,7 @@ export class MenuAccess {
   ): boolean {
     for (const id of ids) {
       if (this.now.buttons?.some(({ idProduct }) => idProduct === id)) return false;
-      if (products?.some(({ Id }) => Id === id)) return true;
+      if (hasProduct({ Products: products }, id)) return true;
     }
     return false;
   }
@@ -39,9 +38,7 @@ export class MenuAccess {
   }
 
   checkAccessCasino(): boolean {
-    const { user, access } = this.now;
-    const hasCasino = user?.Products?.some(({ CategoryId }) => CategoryId === casinoCategory);
-    return !!(user?.EnableCasino && access?.AccessCasino && hasCasino);
+    return hasCasinoLobby(this.now.user, this.now.access);
   }
 
   checkAccessLiveWager(): boolean {

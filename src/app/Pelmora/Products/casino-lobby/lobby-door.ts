@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Landing } from '../../../Services/landing';
+import { hasCasinoLobby, isCasinoLobby } from '../../../Services/player-products';
 import { isOwnPath, PageAddress } from '../page-address';
 import { SiteDoor } from '../site-door';
-import { providersOf } from './shelves';
 
 /** Who is let into the lobby, and where everybody else is led. */
 @Injectable()
@@ -13,11 +13,7 @@ export class LobbyDoor extends SiteDoor {
   private readonly page = inject(PageAddress);
 
   constructor() {
-    super({
-      admits: (user, access) =>
-        access.AccessCasino && user.EnableCasino && providersOf(user).length,
-      turnAway: () => void this.leave(),
-    });
+    super({ admits: hasCasinoLobby, turnAway: () => void this.leave() });
   }
 
   /** Players of our own go on where the site wants them; nobody else has a page here. */
@@ -38,10 +34,6 @@ export class LobbyDoor extends SiteDoor {
   private returnPaths(): readonly string[] {
     const own = this.landing.pathOf(this.place()?.host.BackEndLandingPage || 'routes.betslip');
     // The lobby itself is no way out.
-    return [this.page.returnPath, own].filter((path) => isOwnPath(path) && !isLobby(path));
+    return [this.page.returnPath, own].filter((path) => isOwnPath(path) && !isCasinoLobby(path));
   }
-}
-
-function isLobby(path: string): boolean {
-  return /\/casinoLobby(?![^?#])/.test(path);
 }
