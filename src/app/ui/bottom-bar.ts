@@ -4,7 +4,7 @@ import { hasProduct } from '../Services/player-products';
 
 type Button = MenuEditableButtonsByRoutes;
 
-/** The site's own buttons that the bar of "theme3" draws, by their places; the side menu leaves them out. */
+/** The site's own buttons that the bottom bar draws, by their places; the side menu leaves them out. */
 export interface ChosenButtons {
   readonly cashier?: Button;
   readonly sports?: Button;

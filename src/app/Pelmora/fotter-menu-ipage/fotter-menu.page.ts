@@ -28,7 +28,7 @@ interface Blank {
   readonly label: 'sports' | 'cashier' | 'product';
 }
 
-/** The bottom bar of "theme3": three of its buttons are the site's choice. */
+/** The bottom bar with the slip. Three of its buttons are the site's choice. */
 @Component({
   selector: 'app-fotter-menu-ipage',
   imports: [TranslatePipe],

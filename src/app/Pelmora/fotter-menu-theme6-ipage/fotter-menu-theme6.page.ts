@@ -6,7 +6,7 @@ import { AmountPipe } from '../../Pipes/amount.pipe';
 import { DataService } from '../../Services/DataService';
 import { MenuButton } from '../../ui/menu-button';
 
-/** The bottom bar of "theme6": who plays, with how much, and what they like. */
+/** The bottom bar that says who plays, with how much, and what they like. */
 @Component({
   selector: 'app-fotter-menu-theme6-ipage',
   imports: [AmountPipe, MenuButton, TranslatePipe],

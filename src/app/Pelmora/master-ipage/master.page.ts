@@ -4,19 +4,19 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter, switchMap } from 'rxjs';
+import { filter, map, switchMap } from 'rxjs';
 import { Network } from '../../device/network';
 import { ClientFiles } from '../../Services/client-files';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
 import { MenuButton } from '../../ui/menu-button';
+import { siteTheme, type Theme } from '../../ui/theme';
 import { whileShown } from '../../ui/while-shown';
 
-/** The bottom bars of the themes that have one. */
-const bars: Readonly<Record<string, () => Promise<Type<unknown>>>> = {
-  theme3: () =>
+const bars: Readonly<Record<NonNullable<Theme['bottomBar']>, () => Promise<Type<unknown>>>> = {
+  buttons: () =>
     import('../fotter-menu-ipage/fotter-menu.page').then((file) => file.FotterMenuIpagePage),
-  theme6: () =>
+  player: () =>
     import('../fotter-menu-theme6-ipage/fotter-menu-theme6.page').then(
       (file) => file.FotterMenuTheme6IpagePage,
     ),
@@ -35,10 +35,10 @@ const noBar = (): Promise<Type<unknown> | null> => Promise.resolve(null);
         <h1>{{ 'MainMenu.SiteName' | translate }}</h1>
       </header>
     }
-    <div class="frame-content" [class]="theme()">
+    <div class="frame-content" [class]="themeName()">
       <ion-router-outlet [animated]="false" />
     </div>
-    @if (hasBottomBar()) {
+    @if (theme()?.bottomBar) {
       <footer class="bottom">
         <ng-container [ngComponentOutlet]="bar()" />
       </footer>
@@ -51,21 +51,22 @@ export class MasterPage {
   private readonly notices = inject(NoticationService);
 
   private readonly route = toSignal(this.data.CurrentNavRoute, { requireSync: true });
-  protected readonly theme = toSignal(this.data.BestLipTheme, { requireSync: true });
-  protected readonly hasBottomBar = computed(() => Object.hasOwn(bars, this.theme()));
+  /** Brands restyle their pages by it. */
+  protected readonly themeName = toSignal(this.data.BestLipTheme, { requireSync: true });
+  protected readonly theme = siteTheme();
   /** Some control must open the menu: the title bar has one where nothing else does. */
   protected readonly hasTitleBar = computed(() => {
-    // Without a theme of the site, the sportsbook's own header has the menu button.
-    const isInShell = this.route().startsWith('/backend/bslip');
-    const hasOther = this.hasBottomBar() || (this.theme() === 'defaultTheme' && isInShell);
-    return !!this.theme() && !hasOther;
+    const theme = this.theme();
+    if (!theme || theme.bottomBar) return false;
+    return theme.header?.end !== 'menu' || !this.route().startsWith('/backend/bslip');
   });
   protected readonly bar = signal<Type<unknown> | null>(null);
 
   constructor() {
     const files = inject(ClientFiles);
     this.data.BestLipTheme.pipe(
-      switchMap((theme) => files.bring<Type<unknown> | null>(bars[theme] ?? noBar)),
+      map(() => this.theme()?.bottomBar),
+      switchMap((bar) => files.bring<Type<unknown> | null>(bar ? bars[bar] : noBar)),
       takeUntilDestroyed(),
     ).subscribe((bar) => this.bar.set(bar));
     inject(Router)

@@ -12,18 +12,10 @@ import { leagues } from '../../../Services/landing';
 import { Surroundings } from '../../../Services/surroundings';
 import { Dialogs } from '../../../ui/dialogs';
 import { MenuButton } from '../../../ui/menu-button';
+import { siteTheme } from '../../../ui/theme';
 import { whileShown } from '../../../ui/while-shown';
 
 const slipPage = () => import('../bs-car/bs-car.page').then((file) => file.BsCarPage);
-
-/** What the header has at its start and end, by theme. */
-const headers: Readonly<
-  Record<string, { readonly start: 'back' | 'logo'; readonly end: 'menu' | 'logout' }>
-> = {
-  defaultTheme: { start: 'back', end: 'menu' },
-  theme3: { start: 'logo', end: 'logout' },
-  theme6: { start: 'logo', end: 'logout' },
-};
 
 /** The frame of the sportsbook: the balance and the slip's count stay in sight of every page in it. */
 @Component({
@@ -37,8 +29,11 @@ export class MasterbsPage {
   private readonly navigation = inject(NavController);
   private readonly surroundings = inject(Surroundings);
 
-  protected readonly theme = toSignal(this.data.BestLipTheme, { requireSync: true });
-  protected readonly header = computed(() => headers[this.theme()]);
+  private readonly theme = siteTheme();
+  protected readonly header = computed(() => this.theme()?.header);
+  /** The bottom bar may have one of them already. */
+  protected readonly hasSlipButton = computed(() => this.theme()?.bottomBar !== 'buttons');
+  protected readonly hasBalance = computed(() => this.theme()?.bottomBar !== 'player');
   protected readonly images = signal<string | undefined>(undefined);
   protected readonly user = toSignal(this.data.UserSession, { requireSync: true });
   protected readonly playerInfo = toSignal(this.data.PlayerInfo, { requireSync: true });
