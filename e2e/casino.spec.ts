@@ -140,6 +140,26 @@ test('offers another try where nothing came, and shows nothing to whoever has no
   await platform.act('switch', { operation: 'Guest/GetAccessSite', answer });
   await page.goto(`${lobby}?returnUrl=/backend/openbets`);
   await expect(page).toHaveURL(/openbets$/);
+
+  // Poker is of the casino's kind, but not in its lobby: nothing leads there.
+  const user = { IdPlayer: 7001, Player: 'mdelgado81', Password: btoa('halfpoint') };
+  const poker = { ...user, EnableCasino: true, Products: [{ Id: 68, CategoryId: 4 }] };
+  await platform.act('switch', { operation: 'Player/PlayerLogin', answer: poker });
+  await platform.act('switch', {
+    operation: 'SiteAdmin/GetMenuEditableButtonsByRoutes',
+    answer: [
+      { route: 'routes.cashier', translate: 'Generics.Cashier' },
+      { route: 'routes.mainBetslip', translate: 'Generics.Sports' },
+      { route: 'routes.casinoLobby', translate: 'MainMenu.CasinoLobby' },
+    ],
+  });
+  await logIn(page);
+  const wayIn = page.getByRole('button', { name: 'Casino Lobby' });
+  await expect(page.getByRole('button', { name: 'Sports', exact: true })).toBeVisible();
+  await expect(wayIn).toHaveCount(0);
+  await page.getByRole('button', { name: 'More Products' }).click();
+  await expect(page.getByRole('button', { name: 'Poker' })).toBeVisible();
+  await expect(wayIn).toHaveCount(0);
 });
 
 /** Of the casino: poker has such links, too. */

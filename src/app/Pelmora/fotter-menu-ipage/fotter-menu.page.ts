@@ -3,10 +3,9 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import type { MenuEditableButtonsByRoutes } from '../../models/site-config';
-import { hasSports } from '../../Services/brand-configuration';
-import { DataService, noButtonsYet } from '../../Services/DataService';
+import { DataService } from '../../Services/DataService';
 import { Landing, leagues, lines } from '../../Services/landing';
-import { chosenButtons } from '../../ui/bottom-bar';
+import { BottomBar } from '../../ui/bottom-bar';
 import { Dialogs } from '../../ui/dialogs';
 import { SideMenu } from '../../ui/side-menu';
 import { isWide } from '../../ui/wide';
@@ -58,13 +57,11 @@ export class FotterMenuIpagePage {
   private readonly navigation = inject(NavController);
   private readonly translate = inject(TranslateService);
 
-  private readonly chosen = toSignal(this.data.editableBottons, { requireSync: true });
+  private readonly siteButtons = inject(BottomBar).siteButtons;
   private readonly homeProduct = toSignal(this.data.homeProduct, { requireSync: true });
   private readonly access = toSignal(this.data.AccessSite, { requireSync: true });
   private readonly selection = toSignal(this.data.CurrentLineSelectedList, { requireSync: true });
   private readonly route = toSignal(this.data.CurrentNavRoute, { requireSync: true });
-  private readonly user = toSignal(this.data.UserSession, { requireSync: true });
-  private readonly host = toSignal(this.data.Siteconfig, { requireSync: true });
 
   protected readonly buttons = computed<readonly (BarButton | Blank)[]>(() => {
     const buttons = [
@@ -81,16 +78,14 @@ export class FotterMenuIpagePage {
   });
 
   private placesOfSite(): readonly (BarButton | Blank | undefined)[] {
-    const [buttons, access, host] = [this.chosen(), this.access(), this.host()];
-    if (buttons === noButtonsYet) {
-      return [{ label: 'sports' }, { label: 'cashier' }, { label: 'product' }];
-    }
-    const chosen = chosenButtons(buttons, access, this.user(), !!host && hasSports(host));
-    const middle = chosen.cashier ? this.cashier(chosen.cashier) : this.history;
+    const buttons = this.siteButtons();
+    if (!buttons) return [{ label: 'sports' }, { label: 'cashier' }, { label: 'product' }];
+    const { sports, cashier, product } = buttons;
+    const middle = cashier ? this.cashier(cashier) : this.history;
     return [
-      chosen.sports && this.chosenButton(chosen.sports),
-      access ? middle : { label: 'cashier' },
-      chosen.product && this.chosenButton(chosen.product, false),
+      sports && this.siteButton(sports),
+      this.access() ? middle : { label: 'cashier' },
+      product && this.siteButton(product, false),
     ];
   }
 
@@ -102,13 +97,13 @@ export class FotterMenuIpagePage {
   private cashier(button: MenuEditableButtonsByRoutes): BarButton {
     const isCashier = button.routeName === 'Cashier';
     return {
-      ...this.chosenButton(button),
+      ...this.siteButton(button),
       ...(isCashier && { icon: 'icon icon-cashier' }),
       style: isCashier ? 'cashier' : 'no-cashier',
     };
   }
 
-  private chosenButton(
+  private siteButton(
     { translate, icon = '', route }: MenuEditableButtonsByRoutes,
     hidesLeagues = true,
   ): BarButton {

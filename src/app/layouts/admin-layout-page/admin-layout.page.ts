@@ -13,12 +13,12 @@ import { AppMessages } from '../../Services/app-messages';
 import { AppUpdates } from '../../Services/app-updates';
 import { Balances } from '../../Services/balances';
 import { hasSports } from '../../Services/brand-configuration';
-import { DataService, noButtonsYet } from '../../Services/DataService';
+import { DataService } from '../../Services/DataService';
 import { FavoriteTeam } from '../../Services/favorite-team';
 import { Landing } from '../../Services/landing';
 import { NoticationService } from '../../Services/notication.service';
 import { Surroundings } from '../../Services/surroundings';
-import { chosenButtons } from '../../ui/bottom-bar';
+import { BottomBar } from '../../ui/bottom-bar';
 import { SideMenu } from '../../ui/side-menu';
 import { siteTheme } from '../../ui/theme';
 import { whileShown } from '../../ui/while-shown';
@@ -31,6 +31,7 @@ import { menuEntries } from './menu';
   templateUrl: './admin-layout.page.html',
 })
 export class AdminLayoutPage {
+  private readonly bar = inject(BottomBar);
   private readonly balances = inject(Balances);
   private readonly data = inject(DataService);
   private readonly favoriteTeam = inject(FavoriteTeam);
@@ -45,7 +46,6 @@ export class AdminLayoutPage {
 
   private readonly host = signal<WebConfigDto | undefined>(undefined);
   private readonly theme = siteTheme();
-  private readonly buttons = toSignal(this.data.editableBottons, { requireSync: true });
   private readonly access = toSignal(this.data.AccessSite, { requireSync: true });
   private readonly homeProduct = toSignal(this.data.homeProduct, { requireSync: true });
   protected readonly user = toSignal(this.data.UserSession, { requireSync: true });
@@ -54,17 +54,13 @@ export class AdminLayoutPage {
 
   protected readonly entries = computed(() => {
     const host = this.host();
-    const [user, access] = [this.user(), this.access()];
-    const isSportsSite = host && hasSports(host);
-    const buttons = this.buttons();
-    const barButtons = chosenButtons(buttons, access, user, !!isSportsSite);
-    const told = buttons === noButtonsYet ? undefined : Object.values(barButtons);
+    const buttons = this.theme()?.bottomBar === 'buttons' ? this.bar.siteButtons() : {};
     return menuEntries({
-      buttons: this.theme()?.bottomBar === 'buttons' ? told : [],
-      user,
-      access,
+      buttons: buttons && Object.values(buttons),
+      user: this.user(),
+      access: this.access(),
       homeProduct: this.homeProduct(),
-      hasSports: isSportsSite,
+      hasSports: host && hasSports(host),
     });
   });
 
