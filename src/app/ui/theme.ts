@@ -26,8 +26,13 @@ const themes: Readonly<Record<string, Theme>> = {
   theme6: { bottomBar: 'player', header: { start: 'logo', end: 'logout' } },
 };
 
-/** The theme of the site; undefined until the site has told it. Asked where a page injects. */
+/** Undefined without a name: the site has told none yet. */
+export function themeOf(name: string): Theme | undefined {
+  return name ? (themes[name] ?? {}) : undefined;
+}
+
+/** The theme of the site. Asked where a page injects. */
 export function siteTheme(): Signal<Theme | undefined> {
   const name = toSignal(inject(DataService).BestLipTheme, { requireSync: true });
-  return computed(() => (name() ? (themes[name()] ?? {}) : undefined));
+  return computed(() => themeOf(name()));
 }

@@ -10,7 +10,7 @@ import { ClientFiles } from '../../Services/client-files';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
 import { MenuButton } from '../../ui/menu-button';
-import { siteTheme, type Theme } from '../../ui/theme';
+import { type Theme, themeOf } from '../../ui/theme';
 import { whileShown } from '../../ui/while-shown';
 
 const bars: Readonly<Record<NonNullable<Theme['bottomBar']>, () => Promise<Type<unknown>>>> = {
@@ -53,7 +53,7 @@ export class MasterPage {
   private readonly route = toSignal(this.data.CurrentNavRoute, { requireSync: true });
   /** Brands restyle their pages by it. */
   protected readonly themeName = toSignal(this.data.BestLipTheme, { requireSync: true });
-  protected readonly theme = siteTheme();
+  protected readonly theme = computed(() => themeOf(this.themeName()));
   /** Some control must open the menu: the title bar has one where nothing else does. */
   protected readonly hasTitleBar = computed(() => {
     const theme = this.theme();
@@ -65,7 +65,7 @@ export class MasterPage {
   constructor() {
     const files = inject(ClientFiles);
     this.data.BestLipTheme.pipe(
-      map(() => this.theme()?.bottomBar),
+      map((name) => themeOf(name)?.bottomBar),
       switchMap((bar) => files.bring<Type<unknown> | null>(bar ? bars[bar] : noBar)),
       takeUntilDestroyed(),
     ).subscribe((bar) => this.bar.set(bar));
