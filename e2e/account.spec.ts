@@ -199,6 +199,8 @@ test('changes the slip beside the page, but for what was chosen there', async ({
   await pitcher.selectOption('Listed pitchers');
   await page.getByLabel('Line Type').selectOption('Decimal');
   await save(page);
+  // The slip words its lines anew, like the board.
+  await expect(slip).toContainText('o8½ 1.91');
   await expect(risk).toHaveValue('1,099.00');
   await expect(pitcher).toHaveValue('3');
   await slip.getByRole('button', { name: 'Place bet' }).click();

@@ -19,7 +19,7 @@ export function casinoProviders(user: PlayerDto | null): readonly PlayerProducts
   );
 }
 
-/** Whether the casino's lobby lets the player in. Whatever leads there asks the same. */
+/** Whether the casino's lobby lets the player in. It leads all others on, but no button brings them there. */
 export function hasCasinoLobby(user: PlayerDto | null, access: AccessSite | null): boolean {
   return !!(access?.AccessCasino && user?.EnableCasino && casinoProviders(user).length);
 }

@@ -124,6 +124,8 @@ export interface CompiledDetails {
   CalRisk?: boolean;
   /** The one that follows is exact to the cent. After a typed amount it is whole. */
   InCents?: boolean;
+  /** The amount that was set for all straights, where it still holds for this one. */
+  ForAll?: number;
 }
 
 export interface CompiledLineDetails {

@@ -7,6 +7,7 @@ import { CasinoCategory, type CategoryDto, type GameDto } from '../../../models/
 import type { PlayerDto } from '../../../models/player';
 import type { Reply } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
+import { hasCasinoLobby } from '../../../Services/player-products';
 import { PlayerRequests } from '../../../Services/player-requests';
 import { PlayerService } from '../../../Services/player.service';
 import { Surroundings } from '../../../Services/surroundings';
@@ -39,7 +40,7 @@ interface Found {
         @if (load.answer(); as games) {
           @if (games.length) {
             <app-display-games [_configData]="config" [_Games]="games" />
-            @if (_ShowLobby()) {
+            @if (_ShowLobby() && hasCasino()) {
               <div class="inset">
                 <button class="button" type="button" (click)="openCasino()">
                   {{ 'casinoLobby.text22' | translate }}
@@ -69,6 +70,9 @@ export class MireloLottoIpagePage {
 
   private readonly place = toSignal(from(this.surroundings.read()));
   protected readonly config = computed(() => this.place()?.config);
+  private readonly user = toSignal(this.data.UserSession, { requireSync: true });
+  private readonly access = toSignal(this.data.AccessSite, { requireSync: true });
+  protected readonly hasCasino = computed(() => hasCasinoLobby(this.user(), this.access()));
   protected readonly _ShowLobby = toSignal(this.data._ShowHomeLottoProduct, { requireSync: true });
 
   private readonly found = new PlayerLoad<Found>(() => {

@@ -46,7 +46,7 @@ it.each<[string, Fields, CompiledDetails]>([
   ],
   [
     'bets the computed risk of an amount for all, also on other terms',
-    { UsrRisk: 120, UsrWin: 99, IsRisk: true },
+    { UsrRisk: 121, UsrWin: 100, IsRisk: true },
     amounts.onTerms(amounts.SetAmountForAllSelections(straight(-110, 1, -120), 100, terms), {
       ...terms,
       lineStyle: 'D',

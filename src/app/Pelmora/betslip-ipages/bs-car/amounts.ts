@@ -52,13 +52,13 @@ export function SetAmountForAllSelections(
   const odds = oddsOf(wager);
   const isRisk = odds >= 0;
   const hasPoints = !!Number(wager.CompiledLineDetailsList[0]?.WagerOptions?.OptionParameter);
-  if (!hasPoints) return inCents(wager, isRisk, amount, terms);
+  if (!hasPoints) return { ...inCents(wager, isRisk, amount, terms), ForAll: amount };
   // With points bought, the computed amount is the one that is bet: the given one follows it.
   const filled = inCents(wager, isRisk, amount, terms, otherAmountRiskUp);
   const bet = isRisk ? filled.UsrWin : filled.UsrRisk;
   const { UsrRisk, UsrWin } = inCents(wager, !isRisk, bet, terms);
   const booked = UsrRisk && UsrWin ? { UsrRisk, UsrWin } : {};
-  return { ...filled, ...booked, IsRisk: !isRisk, IsWin: isRisk };
+  return { ...filled, ...booked, IsRisk: !isRisk, IsWin: isRisk, ForAll: amount };
 }
 
 export function ListTeaser_CalculateWin(
@@ -103,15 +103,12 @@ export function repriced(wager: CompiledDetails, terms: WagerTerms): CompiledDet
     : Straight_CalculateWin(wager, UsrRisk, terms);
 }
 
-/** On other terms the amount that is bet stays, and the other one is computed as it was. */
+/** On other terms the given amount stays, and the other one is computed as it was. */
 export function onTerms(wager: CompiledDetails, terms: WagerTerms): CompiledDetails {
-  const { CalRisk, InCents, IsRisk, UsrRisk, UsrWin } = wager;
+  const { CalRisk, ForAll, InCents, UsrRisk, UsrWin } = wager;
+  if (ForAll) return SetAmountForAllSelections(wager, ForAll, terms);
   if (!InCents) return repriced(wager, terms);
-  const bet = IsRisk ? UsrRisk : UsrWin;
-  // An amount for all may have waited for its price.
-  return bet
-    ? { ...inCents(wager, !!IsRisk, bet, terms), CalRisk }
-    : SetAmountForAllSelections(wager, CalRisk ? UsrWin : UsrRisk, terms);
+  return inCents(wager, !CalRisk, CalRisk ? UsrWin : UsrRisk, terms);
 }
 
 /** Free play is bet by its risk: the win follows, whichever was typed. */
@@ -156,8 +153,8 @@ function withAmounts(
   const given = amount && amount > 0 ? amount : undefined;
   const other = given && otherOf(given);
   const [UsrRisk, UsrWin] = isRisk ? [given, other] : [other, given];
-  const flags = { IsRisk: isRisk, IsWin: !isRisk, CalRisk: !isRisk, InCents: false };
-  return { ...wager, UsrRisk, UsrWin, ...flags };
+  const flags = { IsRisk: isRisk, IsWin: !isRisk, CalRisk: !isRisk };
+  return { ...wager, UsrRisk, UsrWin, ...flags, InCents: false, ForAll: undefined };
 }
 
 const whole = (round: (amount: number) => number, amount: Amount): Amount =>

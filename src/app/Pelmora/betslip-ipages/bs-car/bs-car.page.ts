@@ -175,6 +175,12 @@ export class BsCarPage {
         .pipe(switchMap(() => (this.user() ? this.terms.GetLineStyleOdds() : EMPTY)))
         .subscribe(),
     );
+    const styles = this.data.UserSession.pipe(
+      map((user) => user?.LineStyle),
+      distinctUntilChanged(),
+      skip(1),
+    );
+    visit.add(styles.subscribe(() => void this.placing.end.then(() => this.reword())));
     const filled = this.data.WagerFillOpen.pipe(
       map((wager) => wager?.IdWager),
       distinctUntilChanged(),
@@ -225,8 +231,20 @@ export class BsCarPage {
     });
     if (!action) return;
     if ('problem' in action) this.placing.tell(action.problem);
-    else void this.server.compile(() => this.begin(action.begin).catch((odd) => this.fail(odd)));
+    else this.begin(action.begin);
     this.canTryAgain.set('begin' in action);
+  }
+
+  /**
+   * The settings may stand beside the slip. The server words lines in the player's line style: a form has
+   * them compiled anew, and what was typed stays. Nothing of a press is lost.
+   */
+  private reword(): void {
+    const view = this.view();
+    if (view !== 'straights' && view !== 'single') return;
+    this.server.restart();
+    this.form.keep();
+    this.begin(view === 'single' ? 'wager' : view);
   }
 
   protected async PostWager(): Promise<void> {
@@ -296,7 +314,11 @@ export class BsCarPage {
     this.placing.refuse(undefined);
   }
 
-  private begin(beginning: Beginning): Promise<void> {
+  private begin(beginning: Beginning): void {
+    void this.server.compile(() => this.stepsOf(beginning).catch((odd) => this.fail(odd)));
+  }
+
+  private stepsOf(beginning: Beginning): Promise<void> {
     switch (beginning) {
       case 'straights':
         return this.form.WagerCompileList();

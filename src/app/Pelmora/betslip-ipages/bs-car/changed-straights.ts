@@ -6,7 +6,7 @@ import { isCompiled, postedListOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { pickKey } from '../pick';
 import { Selection } from '../selection';
-import { byRisk, repriced } from './amounts';
+import { byRisk, onTerms, repriced } from './amounts';
 import { hasMoved } from './line-changes';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
@@ -168,12 +168,16 @@ export class ChangedStraights {
     if (!straights.length) this.exclude(press);
   }
 
-  /** The amount that was to be bet stays. */
+  /** On a moved line the amount that was to be bet stays. */
   private priced(straights: readonly Straight[], isFreePlay: boolean): Straight[] {
     const terms = this.terms.all();
-    return straights.map(({ pick, wager }) => {
-      const CalRisk = !wager.IsRisk && !isFreePlay;
-      return { pick, wager: repriced({ ...wager, CalRisk }, terms) };
-    });
+    const price = (wager: CompiledDetails): CompiledDetails => {
+      if (isFreePlay) return byRisk(wager, terms);
+      const isMoved = wager.CompiledLineDetailsList.some(hasMoved);
+      return isMoved
+        ? repriced({ ...wager, CalRisk: !wager.IsRisk }, terms)
+        : onTerms(wager, terms);
+    };
+    return straights.map(({ pick, wager }) => ({ pick, wager: price(wager) }));
   }
 }

@@ -12,9 +12,9 @@ export const hasMoved = (line: CompiledLineDetails): boolean => !!line.PreviousL
 /** The wager as the server has it now, with the choices and amounts that the player made before. */
 export function withInputOf(shown: CompiledDetails, now: CompiledDetails): CompiledDetails {
   const { Amount, RiskWin, RoundRobinCombination, TeaserPointPurchased } = shown;
-  const { UsrRisk, UsrWin, IsRisk, IsWin, CalRisk, InCents } = shown;
+  const { UsrRisk, UsrWin, IsRisk, IsWin, CalRisk, InCents, ForAll } = shown;
   const chosen = { Amount, RiskWin, RoundRobinCombination, TeaserPointPurchased };
-  const kept = { ...now, ...chosen, UsrRisk, UsrWin, IsRisk, IsWin, CalRisk, InCents };
+  const kept = { ...now, ...chosen, UsrRisk, UsrWin, IsRisk, IsWin, CalRisk, InCents, ForAll };
   return withLines(kept, (line, place) => {
     const before = shown.CompiledLineDetailsList[place];
     return before ? withChoiceOf(before, line) : line;

@@ -67,11 +67,6 @@ export class StraightForm {
       this.terms.all();
       untracked(() => this.reprice(isIncomplete));
     });
-    // The settings may stand beside the slip: no amount of the former line style stays on screen.
-    effect(() => {
-      this.terms.lineStyle();
-      untracked(() => this.reprice(({ UsrRisk, UsrWin }) => !!(UsrRisk || UsrWin)));
-    });
   }
 
   private reprice(isMeant: (wager: CompiledDetails) => boolean): void {

@@ -6,9 +6,11 @@ describe('the text of a price', () => {
     ['+7&frac12;-110', '-110', { points: '+7½', odds: '-110' }],
     ['o45&frac12; -110', '-110', { points: 'o45½', odds: '-110' }],
     ['PK-105', '-105', { points: 'PK', odds: '-105' }],
+    ['+7&frac12;+105', '105', { points: '+7½', odds: '+105' }],
     ['+270', '270', { odds: '+270' }],
     ['1.91', '-110', { odds: '1.91' }],
     ['-7&frac12; 10/11', '-110', { points: '-7½', odds: '10/11' }],
+    ['-7 100/100', '100', { points: '-7', odds: '100/100' }],
     ['-7 <b>-110</b>', '-110', { markup: '-7 <b>-110</b>' }],
     ['', '', { odds: '-' }],
   ])('"%s" keeps points and odds apart', (shown, odds, parts) => {

@@ -23,10 +23,11 @@ export function priceText(shown: string, odds: string): PriceText {
   const isOffered = !!text;
   if (!isOffered) return { odds: '-', isOffered };
   if (/[<&]/.test(text)) return { markup: shown, isOffered };
+  const american = /^[-+]/.test(odds) ? odds : `+${odds}`;
   const afterGap = / (\S*\d)$/.exec(text)?.[1];
-  const end = odds && text.endsWith(odds) ? odds : (afterGap ?? text);
+  const end = text.endsWith(american) ? american : (afterGap ?? text);
   const points = text.slice(0, -end.length).trimEnd();
-  return /[^-+]$/.test(points) ? { points, odds: end, isOffered } : { odds: text, isOffered };
+  return points ? { points, odds: end, isOffered } : { odds: text, isOffered };
 }
 
 /** Where the price of a pick went since it was last shown: by its points, else by its odds. */
