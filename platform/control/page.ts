@@ -17,7 +17,7 @@ export function controlPage(world: World): string {
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>The demo platform</title>
-    <link rel="icon" href="/assets/icon/favicon.png" />
+    <link rel="icon" href="/assets/icon.png" />
     ${['tokens', 'base', 'frame', 'lines', 'account', 'widths']
       .map((name) => `<link rel="stylesheet" href="/control/styles/${name}.css" />`)
       .join('\n    ')}
