@@ -224,15 +224,18 @@ test('opens the games of a studio where the page around them does, or below them
   await expect(heading(page)).toHaveText('winter fox');
   await expect(heading(page)).toBeInViewport();
   await expect(button(page, 'Winter Fox')).not.toBeInViewport();
-  // A click in the same moment as the scroll to it would still reach the frame.
-  await button(page, 'Red Kite').press('Enter');
-  await expect(heading(page)).toHaveText('red kite');
+  // The last game stands beside the frame. A click in the same moment as the scroll would still reach that.
+  await button(page, 'Paper Cake').press('Enter');
+  await expect(heading(page)).toHaveText('paper cake');
   await expect(page.locator('dialog[open]')).toHaveCount(0);
   const bodies = (await launches(platform)).map(({ body }) => body);
   expect(bodies).toMatchObject([{ ChildGame: { DeviceId: 5 } }, { DeviceId: 3, ProductId: 61 }]);
 
   await goOn(page, 'demo/endorphina');
-  await button(page, 'Red Kite').click();
+  await page
+    .locator('app-provider-grid')
+    .getByRole('button', { name: /^Red Kite/ })
+    .click();
   const window = page.frameLocator('dialog iframe');
   await expect(window.getByRole('heading')).toHaveText('red kite');
   await goOn(page, 'demo/evolution-gaming');
