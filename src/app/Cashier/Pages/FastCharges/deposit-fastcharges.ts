@@ -8,18 +8,19 @@ import { EnumTransactionType } from '../../Models/ids';
 import { CashierMiscService } from '../../Services/cashier-misc.service';
 import { CashierRequests } from '../../Services/cashier-requests';
 import { CashierService } from '../../Services/cashier.service';
+import { WayOn } from '../Shared/way-on';
 
 /** Providers whom the player pays without the cashier: who they are, and to which accounts. */
 @Component({
   selector: 'app-deposit-fastcharges',
-  imports: [LoadProgress, QrCode, ServerMarkup, TranslatePipe],
+  imports: [LoadProgress, QrCode, ServerMarkup, TranslatePipe, WayOn],
   templateUrl: './deposit-fastcharges.html',
   styleUrl: './deposit-fastcharges.css',
 })
 export class DepositFastchargesComponent {
   private readonly cashier = inject(CashierService);
   private readonly requests = inject(CashierRequests);
-  protected readonly misc = inject(CashierMiscService);
+  private readonly misc = inject(CashierMiscService);
 
   protected readonly SearchData = new PlayerLoad(() =>
     this.requests.ask((base, session) =>

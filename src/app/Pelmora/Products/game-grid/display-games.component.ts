@@ -21,6 +21,7 @@ import { LongList } from '../../../ui/long-list';
 import { Picture } from '../../../ui/picture';
 import { SearchField } from '../../../ui/search-field';
 import { runsHere } from '../game-launch/game-launch';
+import { pictureAddress } from '../picture-address';
 import { DisabledGames } from './disabled-games';
 import { gridPlace } from './grid-place';
 import { playable } from './playable';
@@ -102,7 +103,7 @@ export class DisplayGamesComponent {
   }
 
   protected picture({ ImageUrl }: GameDto): string {
-    return ImageUrl ? `${this._configData().ImgServerPath}Products/${ImageUrl}` : '';
+    return pictureAddress(this._configData(), ImageUrl);
   }
 
   protected EmitGame(game: GameDto): void {

@@ -7,6 +7,7 @@ import { TransactionStatus } from '../../../Models/transactions';
 import { paymentIn } from '../../../payment-return';
 import { CashierDataService } from '../../../Services/cashier-data.service';
 import { CashierMiscService } from '../../../Services/cashier-misc.service';
+import { WayOn } from '../way-on';
 
 interface Outcome {
   readonly style: string;
@@ -35,7 +36,7 @@ const problem: Outcome = {
 /** What became of a payment, for a player who comes back from an outside payment page. */
 @Component({
   selector: 'cashier-generic-payment-information',
-  imports: [AmountPipe, TranslatePipe],
+  imports: [AmountPipe, TranslatePipe, WayOn],
   templateUrl: './generic-payment-information.html',
 })
 export class GenericPaymentInformationComponent {
