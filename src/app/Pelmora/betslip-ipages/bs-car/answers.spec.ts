@@ -1,5 +1,5 @@
-import type { CompiledDetails } from '../../../models/wager-compile';
-import { type Answer, fatesOf } from './answers';
+import type { CompiledDetails, ListCompiledObjectList } from '../../../models/wager-compile';
+import { type Answer, answersOf, fatesOf, resultsOf } from './answers';
 
 function straight(IdGame: number, text: string, previous = ''): CompiledDetails {
   const odds = { Odds: -110, OriginalOdds: -110 };
@@ -62,4 +62,48 @@ it.each<[string, CompiledDetails[], Answer[], string[]]>([
   ['guesses no moved line', [alpha], [changed(gulls)], ['unknown']],
 ])('%s', (_, sent, answers, outcomes) => {
   expect(fatesOf(sent, answers).map(({ outcome }) => outcome)).toEqual(outcomes);
+});
+
+const good = { ErrorMsg: '', ErrorMsgKey: '' };
+const message = { ErrorMsg: 'Above your limit.', ErrorMsgKey: 'LIMIT' };
+const booked = (wager: CompiledDetails): CompiledDetails => ({
+  ...wager,
+  TicketNumber: '48210103',
+});
+
+it.each<[string, ListCompiledObjectList, string[]]>([
+  [
+    'refuses by the message of a list what it says nothing else of',
+    { ...message, Details: [{ ...good, CompiledDetailsList: [booked(gulls)] }] },
+    ['accepted', 'refused'],
+  ],
+  [
+    'takes no thanks for a refusal',
+    { ErrorMsg: 'Good luck!', Details: [{ CompiledDetailsList: [booked(gulls), booked(alpha)] }] },
+    ['accepted', 'accepted'],
+  ],
+  [
+    'books nothing without a ticket beside one that has its own',
+    { ...good, Details: [{ ...good, CompiledDetailsList: [alpha, booked(gulls)] }] },
+    ['accepted', 'unknown'],
+  ],
+  [
+    'refuses it by the message of the list',
+    { ...message, Details: [{ ...good, CompiledDetailsList: [alpha, booked(gulls)] }] },
+    ['accepted', 'refused'],
+  ],
+  [
+    'refuses it by the message of the result',
+    { ...good, Details: [{ ...message, CompiledDetailsList: [alpha, booked(gulls)] }] },
+    ['accepted', 'refused'],
+  ],
+  [
+    'refuses nothing where the booked one can’t be told',
+    { ...message, Details: [{ ...good, CompiledDetailsList: [booked(straight(9, 'Owls'))] }] },
+    ['unknown', 'unknown'],
+  ],
+])('%s', (_, list, outcomes) => {
+  const sent = [gulls, alpha];
+  const fates = fatesOf(sent, resultsOf(list, sent).flatMap(answersOf));
+  expect(fates.map(({ outcome }) => outcome)).toEqual(outcomes);
 });

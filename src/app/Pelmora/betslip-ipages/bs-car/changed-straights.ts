@@ -7,6 +7,7 @@ import { WagerService } from '../../../Services/wager.service';
 import { pickKey } from '../pick';
 import { Selection } from '../selection';
 import { byRisk, onTerms, repriced } from './amounts';
+import { resultsOf } from './answers';
 import { hasMoved } from './line-changes';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
@@ -129,9 +130,9 @@ export class ChangedStraights {
         ],
       };
       const { ConfirmAndPostList: post } = this.services;
-      const resultsOf = (late: ListCompiledObjectList) =>
-        late.Details?.length ? late.Details : [late];
-      this.settle(press, sent, await this.placing.send(post, list, resultsOf));
+      const toldLate = (late: ListCompiledObjectList) =>
+        late.Details?.length ? resultsOf(late, wagersOf(sent)) : [late];
+      this.settle(press, sent, await this.placing.send(post, list, toldLate));
     });
   }
 
@@ -148,7 +149,7 @@ export class ChangedStraights {
     }
     let left: readonly Straight[] = [];
     try {
-      const fates = this.placing.settleEach(sent, answer?.Details ?? []);
+      const fates = this.placing.settleEach(sent, answer ?? {});
       const moved = movedOf(sent, fates);
       if (moved.length) this.placing.tellChange();
       left = [...moved, ...sent.filter((_, place) => fates[place]?.outcome === 'refused')];

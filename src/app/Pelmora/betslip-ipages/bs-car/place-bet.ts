@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import {
   type CompiledDetails,
   type CompiledObject,
+  type ListCompiledObjectList,
   type ListCompileProcessObject,
   RiskWin,
   type SetOfListCompilesResult,
@@ -9,7 +10,7 @@ import {
 import { BsWagerTypeEnum as Type } from '../../../models/wager-type';
 import { listOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
-import type { Answer } from './answers';
+import { type Answer, resultsOf } from './answers';
 import { Selection } from '../selection';
 import { ChangedStraights } from './changed-straights';
 import { ChangedWagers, type ShownWager } from './changed-wagers';
@@ -19,7 +20,7 @@ import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
 import { SlipServer } from './slip-server';
 import { StraightForm } from './straight-form';
-import { isUnpriced, movedOf, type Straight, withAmount, withOptions } from './straights';
+import { isUnpriced, movedOf, type Straight, wagersOf, withAmount, withOptions } from './straights';
 
 /** A wager of the form besides the straights, and what empties its amount. */
 interface Bet {
@@ -63,7 +64,8 @@ export class PlaceBet {
       const others = [...this.teaserBets(), ...this.parlayBets()];
       await this.book(roundRobin);
       const { ConfirmAndPostListProcess: post } = this.services;
-      const answer = list && ((await this.placing.send(post, list, resultsOf)) ?? {});
+      const toldLate = (late: SetOfListCompilesResult) => lateResultsOf(late, straights);
+      const answer = list && ((await this.placing.send(post, list, toldLate)) ?? {});
       try {
         await this.book(others);
       } finally {
@@ -151,23 +153,16 @@ export class PlaceBet {
   }
 
   private tellStraights(answer: SetOfListCompilesResult, sent: readonly Straight[]): Answer[] {
-    const { CompileResultModel, CompileResultLineChanged, OffBoardCompiledDetailsList } = answer;
-    const results = CompileResultModel?.Details ?? [];
-    const offBoard = OffBoardCompiledDetailsList ?? [];
+    const offBoard = answer.OffBoardCompiledDetailsList ?? [];
     this.placing.offBoardList.set(offBoard);
     const outcome = listOutcome(answer);
     if (offBoard.length && outcome !== 'accepted') {
       this.placing.tell('BSCarSection.GamesNoLongerAv');
     } else if (outcome === 'refused') {
-      const ErrorMsg = answer.ErrorMsg || CompileResultModel?.ErrorMsg;
-      this.placing.refuse({ ...answer, ErrorMsg });
+      this.placing.refuse(messageOf(answer));
     }
-    const moved = (outcome === 'changed' && CompileResultLineChanged?.Details) || [];
-    return this.placing.settleEach(sent, results, [
-      ...moved
-        .flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? [])
-        .map((wager): Answer => ({ outcome: 'changed', wager })),
-      ...offBoard.map((wager): Answer => ({ outcome: 'gone', wager })),
+    return this.placing.settleEach(sent, postedOf(answer), [
+      ...othersOf(answer),
       // A refused list refuses all that it says nothing else of.
       ...(outcome === 'refused' ? sent.map((): Answer => ({ outcome })) : []),
     ]);
@@ -198,20 +193,46 @@ export class PlaceBet {
   }
 }
 
+function messageOf({ ErrorMsg, ErrorMsgKey, CompileResultModel }: SetOfListCompilesResult) {
+  return { ErrorMsg: ErrorMsg || CompileResultModel?.ErrorMsg, ErrorMsgKey };
+}
+
+/** The straights that may be booked. The message of a refused list is told once, and not for each. */
+function postedOf(answer: SetOfListCompilesResult): ListCompiledObjectList {
+  const Details = answer.CompileResultModel?.Details;
+  return listOutcome(answer) === 'refused' ? { Details } : { Details, ...messageOf(answer) };
+}
+
+/** What it says of the others. */
+function othersOf(answer: SetOfListCompilesResult): Answer[] {
+  const { CompileResultLineChanged: kept, OffBoardCompiledDetailsList: gone } = answer;
+  const moved = (listOutcome(answer) === 'changed' && kept?.Details) || [];
+  return [
+    ...moved
+      .flatMap(({ CompiledDetailsList }) => CompiledDetailsList ?? [])
+      .map((wager): Answer => ({ outcome: 'changed', wager })),
+    ...(gone ?? []).map((wager): Answer => ({ outcome: 'gone', wager })),
+  ];
+}
+
 /** What an answer that comes late tells of the straights, each for itself. */
-function resultsOf(answer: SetOfListCompilesResult): readonly CompiledObject[] {
-  const { CompileResultModel: posted, CompileResultLineChanged: kept } = answer;
-  const ErrorMsg = answer.ErrorMsg || posted?.ErrorMsg;
-  const ErrorMsgKey = answer.ErrorMsgKey || kept?.ErrorMsgKey;
+function lateResultsOf(
+  answer: SetOfListCompilesResult,
+  sent: readonly Straight[],
+): readonly CompiledObject[] {
+  const { ErrorMsg, ErrorMsgKey } = messageOf(answer);
+  const kept = answer.CompileResultLineChanged;
   // All else in the list of moved lines is only offered.
   const moved = (kept?.Details ?? []).filter(({ LineChanged }) => LineChanged);
   const gone = answer.OffBoardCompiledDetailsList ?? [];
   const each = (wagers: readonly CompiledDetails[], end: CompiledObject): CompiledObject[] =>
     wagers.map((wager) => ({ ...end, CompiledDetailsList: [wager] }));
   return [
-    ...(posted?.Details ?? []),
+    ...resultsOf(postedOf(answer), wagersOf(sent), othersOf(answer)),
     ...moved.flatMap((detail) => each(detail.CompiledDetailsList ?? [], { LineChanged: true })),
     ...each(gone, { ErrorMsg: 'BSCarSection.WagerRemovedFromBoard' }),
-    ...(listOutcome(answer) === 'refused' ? [{ ErrorMsg, ErrorMsgKey }] : []),
+    ...(listOutcome(answer) === 'refused'
+      ? [{ ErrorMsg, ErrorMsgKey: ErrorMsgKey || kept?.ErrorMsgKey }]
+      : []),
   ];
 }

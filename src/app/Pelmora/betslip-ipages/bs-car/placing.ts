@@ -1,6 +1,11 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import type { CompiledDetails, CompiledObject, Ticket } from '../../../models/wager-compile';
+import type {
+  CompiledDetails,
+  CompiledObject,
+  ListCompiledObjectList,
+  Ticket,
+} from '../../../models/wager-compile';
 import { plainText } from '../../../Pipes/plain-text.pipe';
 import { report } from '../../../Services/api';
 import { DataService } from '../../../Services/DataService';
@@ -14,7 +19,7 @@ import {
   type WagerOutcome,
   wagerOutcome,
 } from '../../../Services/wager-outcome';
-import { type Answer, answersOf, fatesOf } from './answers';
+import { type Answer, answersOf, fatesOf, resultsOf } from './answers';
 import { nameOf, type Straight, wagersOf } from './straights';
 import { ticketsOf } from './tickets';
 
@@ -139,19 +144,21 @@ export class Placing {
   }
 
   /**
-   * Tells what became of straights that were sent together. The results are of those that may be booked,
-   * the other answers of the rest. Returns the fate of each straight.
+   * Tells what became of straights that were sent together. The list is of those that may be booked, the
+   * other answers of the rest. Returns the fate of each straight.
    */
   settleEach(
     sent: readonly Straight[],
-    results: readonly CompiledObject[],
+    list: ListCompiledObjectList,
     others: readonly Answer[] = [],
   ): Answer[] {
-    const answers = results.flatMap(answersOf);
-    for (const result of results) this.settle(result, nameOf(result));
-    const fates = fatesOf(wagersOf(sent), [...answers, ...others]);
-    const isUnknown = ({ outcome }: Answer): boolean => outcome === 'unknown';
-    if (fates.some(isUnknown) && !answers.some(isUnknown)) this.loseSight();
+    const wagers = wagersOf(sent);
+    const results = resultsOf(list, wagers, others);
+    for (const result of results) {
+      if (wagerOutcome(result) !== 'unknown') this.settle(result, nameOf(result));
+    }
+    const fates = fatesOf(wagers, [...results.flatMap(answersOf), ...others]);
+    if (fates.some(({ outcome }) => outcome === 'unknown')) this.loseSight();
     return fates;
   }
 
