@@ -1,4 +1,4 @@
-import type { LineCompile } from '../../../models/wager-compile';
+import type { LineCompile } from '../../models/wager-compile';
 import { movement, priceText } from './price-text';
 
 describe('the text of a price', () => {

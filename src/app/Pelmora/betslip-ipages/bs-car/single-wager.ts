@@ -11,6 +11,7 @@ import { nearestWhole } from '../../../odds/whole-amounts';
 import { isCompiled, stepOutcome } from '../../../Services/wager-outcome';
 import { WagerService } from '../../../Services/wager.service';
 import { Selection } from '../selection';
+import { reworded } from './line-changes';
 import { combinationText, firstOf, withFirst, withLines, withPitcher } from './line-choices';
 import { Placing } from './placing';
 import { PlayerTerms } from './player-terms';
@@ -82,7 +83,7 @@ export class SingleWager {
       return;
     }
     this.terms.noteFreePlay(answer);
-    this.CompiledObjectResult.set(answer);
+    this.CompiledObjectResult.update((shown) => reworded(shown, answer));
   }
 
   reset(): void {

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { PlainTextPipe } from '../../../../Pipes/plain-text.pipe';
+import { pickedPrice } from '../../price-text';
 import { Selection } from '../../selection';
 import { RemovePick } from './remove-pick';
 
@@ -17,7 +18,7 @@ import { RemovePick } from './remove-pick';
           <div class="pick">
             <app-remove-pick [about]="pick.Team" [pick]="pick" />
             <p>
-              {{ pick.Team }} <b>{{ pick.Selection | plainText }}</b>
+              {{ pick.Team }} <b>{{ pickedPrice(pick) | plainText }}</b>
             </p>
           </div>
         </li>
@@ -27,4 +28,5 @@ import { RemovePick } from './remove-pick';
 })
 export class PickList {
   protected readonly selection = inject(Selection);
+  protected readonly pickedPrice = pickedPrice;
 }
