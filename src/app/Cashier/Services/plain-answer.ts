@@ -2,6 +2,7 @@
 const numbers: ReadonlySet<string> = new Set([
   'Amount',
   'Fee',
+  'IdProvider',
   'IdTransaction',
   'IdTransStatus',
   'IdTypeStatusCode',
@@ -11,7 +12,14 @@ const numbers: ReadonlySet<string> = new Set([
   'code',
 ]);
 
-const flags: ReadonlySet<string> = new Set(['IsValid', 'Success']);
+const flags: ReadonlySet<string> = new Set(['IsSuccess', 'IsValid', 'Success']);
+/** What is neither a yes nor a no counts as missing: a payment that may have been made isn't refused. */
+const words: ReadonlyMap<string, boolean> = new Map([
+  ['true', true],
+  ['1', true],
+  ['false', false],
+  ['0', false],
+]);
 
 /**
  * An answer as its record describes it. Some servers name what they leave out, and write numbers as texts, or
@@ -33,7 +41,7 @@ function plainValue(name: string, value: unknown): unknown {
   if (value === null) return undefined;
   if (name === 'Status' && typeof value === 'number') return String(value);
   if (typeof value !== 'string') return value;
-  if (flags.has(name)) return value.toLowerCase() === 'true';
+  if (flags.has(name)) return words.get(value.trim().toLowerCase());
   if (!numbers.has(name)) return value;
   if (!value.trim()) return undefined;
   const number = Number(value);
