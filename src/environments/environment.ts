@@ -17,7 +17,7 @@ export interface AnalyticsProject {
  * that differ from the defaults below.
  */
 export interface BuildSettings {
-  /** A build for the demo platform: it has a biometric prompt of its own in a browser. */
+  /** For the demo platform: a biometric prompt in a browser, and addresses for pages without a way in. */
   readonly Demo: boolean;
   /** Authorises the configuration call. */
   readonly ApplicationToken: string;

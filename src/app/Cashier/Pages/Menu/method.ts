@@ -11,7 +11,7 @@ export interface Method {
   readonly code?: string;
   /** The method whose logo it has, if not its own. */
   readonly logo?: number;
-  /** The menu's step that shows its page. */
+  /** The menu's step that shows its page: a number of its own in its menu. 0 shows the methods. */
   readonly step: number;
   /** Without one the player is sent to customer service. */
   readonly page?: () => Promise<Type<unknown>>;
