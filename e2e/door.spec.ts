@@ -25,6 +25,15 @@ test('logs a player in, keeps them through a reload, and lets them leave for goo
   await expect(otherTab).toHaveURL(/\/home$/);
   await expect(page.getByLabel('Password')).toHaveValue('');
   expect(await page.evaluate(() => localStorage.getItem('UserInfo'))).toBeNull();
+
+  // Whoever has come back stays, also on the way through what lies behind.
+  await logIn(page);
+  await expect(page).toHaveURL(/bsleagues$/);
+  for (const address of [/home$/, /home$/, /bsleagues$/]) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+  await expect(page.getByText('mdelgado81').last()).toBeVisible();
 });
 
 test('tells a wrong password from a server that is out of reach', async ({

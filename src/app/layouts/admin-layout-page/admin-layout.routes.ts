@@ -1,5 +1,6 @@
 import { Route, Routes } from '@angular/router';
 import { environment } from '../../../environments/environment';
+import { LogoutPage } from '../../logout-ipage/logout.page';
 import { ProductEnum } from '../../models/product';
 import { BsLeaguesPage } from '../../Pelmora/betslip-ipages/bs-leagues/bs-leagues.page';
 import { MasterbsPage } from '../../Pelmora/betslip-ipages/masterbs/masterbs.page';
@@ -89,10 +90,8 @@ export const AdminLayoutRoutes: Routes = [
     component: MasterbsPage,
     children: sportsbook,
   },
-  {
-    path: 'plogout',
-    loadComponent: () => import('../../logout-ipage/logout.page').then((file) => file.LogoutPage),
-  },
+  // Nobody stays logged in for want of a file.
+  { path: 'plogout', component: LogoutPage },
   { path: 'phistory', loadComponent: historyPage },
   {
     path: 'openbets',
