@@ -1,9 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, inject, input, type Type } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { switchMap } from 'rxjs';
-import { ClientFiles } from '../../Services/client-files';
-import { LoadingText } from '../../ui/loading-text';
+import { Component, input, OnInit, type Type } from '@angular/core';
+import { Download } from '../../ui/download';
+import { LoadProgress } from '../../ui/load-progress';
 
 /** Fetches a launcher: only the lobby's usual one is there already. */
 export type LauncherLoad = () => Promise<Type<unknown>>;
@@ -11,23 +9,22 @@ export type LauncherLoad = () => Promise<Type<unknown>>;
 /** Shows a launcher as soon as its file has come. */
 @Component({
   selector: 'app-launcher-place',
-  imports: [LoadingText, NgComponentOutlet],
+  imports: [LoadProgress, NgComponentOutlet],
   template: `
-    @if (component(); as launcher) {
+    @if (download.answer(); as launcher) {
       <ng-container [ngComponentOutlet]="launcher" [ngComponentOutletInputs]="inputs()" />
     } @else {
-      <app-loading-text class="inset" />
+      <app-load-progress class="inset" [load]="download" />
     }
   `,
   styles: ':host { display: contents; }',
 })
-export class LauncherPlace {
-  private readonly files = inject(ClientFiles);
-
+export class LauncherPlace implements OnInit {
   readonly load = input.required<LauncherLoad>();
   readonly inputs = input<Record<string, unknown>>({});
+  protected readonly download = new Download('Launcher of a product', () => this.load()());
 
-  protected readonly component = toSignal(
-    toObservable(this.load).pipe(switchMap((load) => this.files.bring(load))),
-  );
+  ngOnInit(): void {
+    this.download.repeat();
+  }
 }

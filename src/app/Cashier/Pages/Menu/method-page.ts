@@ -1,7 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, input, OnInit, Type } from '@angular/core';
+import { Download } from '../../../ui/download';
 import { LoadProgress } from '../../../ui/load-progress';
-import { Download } from '../Shared/download';
 
 /** The page of a method, which is downloaded when the player asks for it. */
 @Component({

@@ -10,9 +10,9 @@ import {
   viewChild,
   ViewContainerRef,
 } from '@angular/core';
+import { Download } from '../../../ui/download';
 import { LoadProgress } from '../../../ui/load-progress';
 import type { TransactionReportDto } from '../../Models/transactions';
-import { Download } from '../Shared/download';
 import type { Panel } from './panels';
 
 /** The panel of a provider, which is downloaded with the first of its transactions. */

@@ -1,11 +1,11 @@
 import { inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Network } from '../../../device/network';
-import { report } from '../../../Services/api';
-import { ClientFiles } from '../../../Services/client-files';
-import type { Load, Progress } from '../../../ui/player-load';
+import { Network } from '../device/network';
+import { report } from '../Services/api';
+import { ClientFiles } from '../Services/client-files';
+import type { Load, Progress } from './player-load';
 
-/** A part of the cashier that is downloaded when the player asks for it. Made where a page injects. */
+/** A part of a page that is downloaded when the player asks for it. Made where a page injects. */
 export class Download<T> implements Load {
   private readonly files = inject(ClientFiles);
 
@@ -18,7 +18,10 @@ export class Download<T> implements Load {
   ) {
     const returns = inject(Network).returns.pipe(takeUntilDestroyed());
     returns.subscribe(() => {
-      if (this.progress() === 'failed') this.repeat();
+      if (this.progress() !== 'failed') return;
+      // Nobody has pressed anything: it counts as the first try.
+      this.progress.set('none');
+      this.repeat();
     });
   }
 
