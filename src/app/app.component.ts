@@ -6,6 +6,7 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslateService } from '@ngx-translate/core';
 import { first } from 'rxjs';
 import { SplashScreen } from './device/splash-screen';
+import { isLostFile } from './Services/client-files';
 import { Session } from './Services/session';
 import { StartUp } from './Services/start-up';
 
@@ -28,7 +29,12 @@ export class AppComponent {
     const splash = inject(SplashScreen);
     inject(Router)
       .events.pipe(
-        first((event) => event instanceof NavigationEnd || event instanceof NavigationError),
+        first(
+          (event) =>
+            event instanceof NavigationEnd ||
+            // Another page takes the place of one whose file is lost.
+            (event instanceof NavigationError && !isLostFile(event.error)),
+        ),
       )
       .subscribe((event) => {
         // The login page hides it itself, once it knows its brand.

@@ -35,6 +35,9 @@ export class Session {
 
   private started?: Promise<void>;
 
+  /** Since they logged in. A slip that is closed and the next step of a form have no field to show it. */
+  private hasTyped = false;
+
   /** The language that the player has chosen since their login: the next one brings its texts. */
   private nextLanguage?: number;
 
@@ -53,6 +56,12 @@ export class Session {
     return isKnown && !stored.SignedOut.read() && this.store.keeps(entry);
   }
 
+  /** Whether a reload would take away what the player has picked or filled in. */
+  get isAtWork(): boolean {
+    const slips = [this.data.CurrentLineSelectedList, this.eSports._ListESportBet];
+    return this.hasTyped || slips.some(({ value }) => value.length);
+  }
+
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */
   start(): Promise<void> {
     this.started ??= this.bringBack();
@@ -61,6 +70,7 @@ export class Session {
 
   private async bringBack(): Promise<void> {
     this.document.defaultView?.addEventListener('storage', (change) => this.leaveToo(change));
+    this.document.defaultView?.addEventListener('input', () => (this.hasTyped = true));
     const player = stored.SignedOut.read() ? undefined : await this.storedPlayer();
     // Somebody may have logged in meanwhile.
     if (player && !this.data.UserSession.value) this.data.changeDataUserSession(player);
@@ -149,6 +159,7 @@ export class Session {
     // Whoever logs in after somebody who never left finds nothing of theirs.
     if (owner && owner !== player.IdPlayer) this.clear();
     this.nextLanguage = undefined;
+    this.hasTyped = false;
     this.data.changeDataUserSession(player);
     this.data.changeLanguage(codes[player.IdLanguage ?? 0] ?? 'en');
     void this.speak(languageOf(player));

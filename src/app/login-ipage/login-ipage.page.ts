@@ -27,7 +27,6 @@ import { Login } from './login';
 
 const patience = 3000;
 
-const notices = () => import('../Services/notication.service');
 const signUpPage = () =>
   import('../sing-up-iframe/sing-up-iframe.page').then((file) => file.SingUpIframePage);
 const passwordPage = () =>
@@ -130,8 +129,8 @@ export class LoginIpagePage {
     }
     const key = outcome === 'refused' ? 'LoginPage.InvalidLogin' : 'Generics.ErrorProcess';
     if (this.isOutOfReach()) void this.findBrand();
-    const { NoticationService } = await this.files.fetched(notices());
-    await this.injector.get(NoticationService).ErrorAlertWithHeader('LoginPage.Alert', key, true);
+    const notices = await this.files.notices();
+    await notices.ErrorAlertWithHeader('LoginPage.Alert', key, true);
   }
 
   /** Shows the brand that the server configures; whoever waits for long sees it as it was last. */
@@ -146,7 +145,7 @@ export class LoginIpagePage {
       afterNextRender(() => this.splash.hide(), { injector: this.injector });
       // What a press shows must not depend on the network of that moment.
       void this.splash.hidden.then(() =>
-        Promise.allSettled([notices(), passwordPage(), signUpPage()]),
+        Promise.allSettled([this.files.notices(), passwordPage(), signUpPage()]),
       );
     }
     const config = await request;

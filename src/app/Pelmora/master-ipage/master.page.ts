@@ -4,7 +4,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter, map, switchMap } from 'rxjs';
+import { defer, filter, map, type Observable, retry, switchMap, timer } from 'rxjs';
 import { Network } from '../../device/network';
 import { ClientFiles } from '../../Services/client-files';
 import { DataService } from '../../Services/DataService';
@@ -64,9 +64,16 @@ export class MasterPage {
 
   constructor() {
     const files = inject(ClientFiles);
+    // Without its bar the page has no way to the others. Nobody has pressed anything: the player is asked.
+    const delay = (_: unknown, tries: number): Observable<unknown> => {
+      if (tries === 2) void files.startAnew('', false);
+      return timer(2000);
+    };
     this.data.BestLipTheme.pipe(
       map((name) => themeOf(name)?.bottomBar),
-      switchMap((bar) => files.bring<Type<unknown> | null>(bar ? bars[bar] : noBar)),
+      switchMap((bar) =>
+        defer<Promise<Type<unknown> | null>>(bar ? bars[bar] : noBar).pipe(retry({ delay })),
+      ),
       takeUntilDestroyed(),
     ).subscribe((bar) => this.bar.set(bar));
     inject(Router)
