@@ -126,8 +126,12 @@ export class MoneyField {
   }
 
   private write(text: string): void {
-    const { nativeElement } = this.field();
-    if (nativeElement.value !== text) nativeElement.value = text;
+    const field = this.field().nativeElement;
+    if (field.value === text) return;
+    const isSelected = !field.selectionStart && field.selectionEnd === field.value.length;
+    field.value = text;
+    // An amount that follows another one may change while a finger is on it: what is typed replaces it.
+    if (isSelected && field === document.activeElement) field.select();
   }
 }
 

@@ -98,6 +98,17 @@ it.each<[string, ListCompiledObjectList, string[]]>([
     ['accepted', 'refused'],
   ],
   [
+    'hears nothing of what was only offered',
+    {
+      Details: [
+        { ErrorMsg: 'Invalid amount', CompiledDetailsList: [{ ...gulls, WagerType: 1 }] },
+        { ...good, CompiledDetailsList: [booked(gulls)] },
+        { ...good, CompiledDetailsList: [booked(alpha)] },
+      ],
+    },
+    ['accepted', 'accepted'],
+  ],
+  [
     'refuses nothing where the booked one can’t be told',
     { ...message, Details: [{ ...good, CompiledDetailsList: [booked(straight(9, 'Owls'))] }] },
     ['unknown', 'unknown'],

@@ -47,10 +47,13 @@ export class ChangedStraights {
 
   constructor() {
     effect(() => {
-      this.terms.lineStyle();
+      const terms = this.terms.all();
       untracked(() => {
-        for (const press of this.waiting()) {
-          press.straights.update((straights) => this.priced(straights, press.isFreePlay));
+        for (const { straights, isFreePlay } of this.waiting()) {
+          const price = isFreePlay ? byRisk : onTerms;
+          straights.update((list) =>
+            list.map(({ pick, wager }) => ({ pick, wager: price(wager, terms) })),
+          );
         }
       });
     });

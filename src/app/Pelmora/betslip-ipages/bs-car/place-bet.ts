@@ -155,17 +155,10 @@ export class PlaceBet {
   private tellStraights(answer: SetOfListCompilesResult, sent: readonly Straight[]): Answer[] {
     const offBoard = answer.OffBoardCompiledDetailsList ?? [];
     this.placing.offBoardList.set(offBoard);
-    const outcome = listOutcome(answer);
-    if (offBoard.length && outcome !== 'accepted') {
+    if (offBoard.length && listOutcome(answer) !== 'accepted') {
       this.placing.tell('BSCarSection.GamesNoLongerAv');
-    } else if (outcome === 'refused') {
-      this.placing.refuse(messageOf(answer));
     }
-    return this.placing.settleEach(sent, postedOf(answer), [
-      ...othersOf(answer),
-      // A refused list refuses all that it says nothing else of.
-      ...(outcome === 'refused' ? sent.map((): Answer => ({ outcome })) : []),
-    ]);
+    return this.placing.settleEach(sent, postedOf(answer), othersOf(answer));
   }
 
   /** A straight as it is sent. All else in the list is left out: it is booked by calls of its own. */
@@ -193,17 +186,17 @@ export class PlaceBet {
   }
 }
 
-function messageOf({ ErrorMsg, ErrorMsgKey, CompileResultModel }: SetOfListCompilesResult) {
-  return { ErrorMsg: ErrorMsg || CompileResultModel?.ErrorMsg, ErrorMsgKey };
-}
-
-/** The straights that may be booked. The message of a refused list is told once, and not for each. */
+/** What was posted, and the message to the player. */
 function postedOf(answer: SetOfListCompilesResult): ListCompiledObjectList {
-  const Details = answer.CompileResultModel?.Details;
-  return listOutcome(answer) === 'refused' ? { Details } : { Details, ...messageOf(answer) };
+  const { CompileResultModel: posted } = answer;
+  const ErrorMsgKey = answer.ErrorMsgKey || posted?.ErrorMsgKey;
+  const isWordless = listOutcome(answer) === 'refused' && !ErrorMsgKey;
+  const ErrorMsg =
+    answer.ErrorMsg || posted?.ErrorMsg || (isWordless ? 'Generics.ErrorProcess' : '');
+  return { Details: posted?.Details, ErrorMsg, ErrorMsgKey };
 }
 
-/** What it says of the others. */
+/** What the answer says of straights that were not posted. */
 function othersOf(answer: SetOfListCompilesResult): Answer[] {
   const { CompileResultLineChanged: kept, OffBoardCompiledDetailsList: gone } = answer;
   const moved = (listOutcome(answer) === 'changed' && kept?.Details) || [];
@@ -220,10 +213,10 @@ function lateResultsOf(
   answer: SetOfListCompilesResult,
   sent: readonly Straight[],
 ): readonly CompiledObject[] {
-  const { ErrorMsg, ErrorMsgKey } = messageOf(answer);
-  const kept = answer.CompileResultLineChanged;
   // All else in the list of moved lines is only offered.
-  const moved = (kept?.Details ?? []).filter(({ LineChanged }) => LineChanged);
+  const moved = (answer.CompileResultLineChanged?.Details ?? []).filter(
+    ({ LineChanged }) => LineChanged,
+  );
   const gone = answer.OffBoardCompiledDetailsList ?? [];
   const each = (wagers: readonly CompiledDetails[], end: CompiledObject): CompiledObject[] =>
     wagers.map((wager) => ({ ...end, CompiledDetailsList: [wager] }));
@@ -231,8 +224,5 @@ function lateResultsOf(
     ...resultsOf(postedOf(answer), wagersOf(sent), othersOf(answer)),
     ...moved.flatMap((detail) => each(detail.CompiledDetailsList ?? [], { LineChanged: true })),
     ...each(gone, { ErrorMsg: 'BSCarSection.WagerRemovedFromBoard' }),
-    ...(listOutcome(answer) === 'refused'
-      ? [{ ErrorMsg, ErrorMsgKey: ErrorMsgKey || kept?.ErrorMsgKey }]
-      : []),
   ];
 }

@@ -154,11 +154,11 @@ export class Placing {
   ): Answer[] {
     const wagers = wagersOf(sent);
     const results = resultsOf(list, wagers, others);
-    for (const result of results) {
-      if (wagerOutcome(result) !== 'unknown') this.settle(result, nameOf(result));
-    }
-    const fates = fatesOf(wagers, [...results.flatMap(answersOf), ...others]);
-    if (fates.some(({ outcome }) => outcome === 'unknown')) this.loseSight();
+    const answers = results.flatMap(answersOf);
+    for (const result of results) this.settle(result, nameOf(result));
+    const fates = fatesOf(wagers, [...answers, ...others]);
+    const isUnknown = ({ outcome }: Answer): boolean => outcome === 'unknown';
+    if (fates.some(isUnknown) && !answers.some(isUnknown)) this.loseSight();
     return fates;
   }
 
@@ -179,7 +179,9 @@ export class Placing {
   ): void {
     const told = results.filter((result) => outcomeOf(result) !== 'unknown');
     if (!told.length) return;
-    if (press === this.press) this.unanswered.update((count) => Math.max(0, count - 1));
+    if (press === this.press && told.length === results.length) {
+      this.unanswered.update((count) => Math.max(0, count - 1));
+    }
     for (const result of told) {
       const outcome = outcomeOf(result);
       if (outcome === 'accepted') this.accept(result, true);

@@ -63,8 +63,9 @@ export const wagersOf = (straights: readonly Straight[]): CompiledDetails[] =>
 /** Its win is too small for a risk, or its price isn't known. */
 export const isUnpriced = ({ UsrRisk, UsrWin }: CompiledDetails): boolean => !UsrRisk && !!UsrWin;
 
-/** What a refusal among several straights is about. */
+/** What a refusal among several straights is about, unless that is more than one of them. */
 export function nameOf(result: CompiledObject): string | undefined {
+  if ((result.CompiledDetailsList?.length ?? 0) > 1) return undefined;
   const [line] = firstOf(result)?.CompiledLineDetailsList ?? [];
   return line && textOf(line);
 }
