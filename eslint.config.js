@@ -63,6 +63,7 @@ export default defineConfig(
         ...shared.map((type) => ({ type, pattern: `src/app/${type}` })),
         { type: 'ui', pattern: 'src/app/Pipes' },
         { type: 'ui', pattern: 'src/app/Pelmora/Utils' },
+        { type: 'bar', pattern: 'src/app/Pelmora/fotter-*' },
         { type: 'feature', pattern: 'src/app/Pelmora/*' },
         { type: 'feature', pattern: 'src/app/*' },
       ],
@@ -77,10 +78,11 @@ export default defineConfig(
             mayImport('device', 'models', 'odds'),
             mayImport('Services', 'models', 'odds', 'device'),
             mayImport('ui', ...shared),
-            mayImport('feature', ...shared),
-            // A page loads another as a dialog or a bar of its frame, never at compile time.
+            mayImport('bar', ...shared),
+            mayImport('feature', ...shared, 'bar'),
+            // A page or a bar loads another page as a dialog, never at compile time.
             {
-              from: { element: { type: 'feature' } },
+              from: { element: { types: ['feature', 'bar'] } },
               allow: {
                 to: { element: { type: 'feature' } },
                 dependency: { nodeKind: 'dynamic-import' },

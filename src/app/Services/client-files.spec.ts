@@ -22,7 +22,6 @@ it.each([
   const askFirst = (end: Event): void => end.preventDefault();
   if (isBusy) addEventListener('beforeunload', askFirst);
   const reload = vi.fn();
-  const leaving = new Promise((leave) => reload.mockImplementation(leave));
   const tell = vi.fn();
   const page = { baseURI: '/', body: {}, location: { reload } };
   const session = { start: vi.fn(), isAtWork, isLasting: () => Promise.resolve(isLasting) };
@@ -39,11 +38,11 @@ it.each([
     ],
   }).get(ClientFiles);
 
-  await Promise.race([leaving, files.startAnew()]);
+  expect(await files.startAnew()).toBe(!!terms.reloads);
   removeEventListener('beforeunload', askFirst);
   vi.restoreAllMocks();
   expect(reload).toHaveBeenCalledTimes(terms.reloads);
-  expect(tell).toHaveBeenCalledTimes(terms.words);
+  await vi.waitFor(() => expect(tell).toHaveBeenCalledTimes(terms.words));
 });
 
 it.each([

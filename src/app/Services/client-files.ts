@@ -39,27 +39,32 @@ export class ClientFiles {
   /**
    * For a file that another try didn't bring, either: some browsers never ask for it again, and the server
    * has lost it with the last version. The client loads anew, here or at the address given. Whoever has
-   * something to lose, or has pressed nothing, is asked before. Where it would help nobody, log the player
-   * out, or cut off what is under way, they read that the file is missing.
+   * something to lose is asked before. Where it would help nobody, log the player out, or cut off what is
+   * under way, they read that the file is missing. True while the next client is on its way.
    */
-  async startAnew(address = '', isPressed = true): Promise<void> {
+  async startAnew(address = ''): Promise<boolean> {
     // The first of several taps speaks for all.
-    if (this.isTelling) return;
+    if (this.isTelling) return false;
     this.isTelling = true;
     try {
-      const notices = await this.notices();
       if (!this.isNew() && (await this.isServed()) && (await this.session.isLasting())) {
-        const isAsked = !isPressed || this.session.isAtWork;
-        if (isAsked && !(await notices.confirm('Generics.LoadAnew'))) return;
+        if (this.session.isAtWork && !(await this.isWanted())) return false;
         // Whatever moves money asks before the page goes.
         if (dispatchEvent(new Event('beforeunload', { cancelable: true }))) {
-          await this.reload(address);
+          void this.reload(address);
+          return true;
         }
       }
-      await notices.SetMsjError('Generics.NotLoaded');
+      // A first page doesn't wait for the file of the messages.
+      void this.notices().then((notices) => notices.SetMsjError('Generics.NotLoaded'));
+      return false;
     } finally {
       this.isTelling = false;
     }
+  }
+
+  private async isWanted(): Promise<boolean> {
+    return (await this.notices()).confirm('Generics.LoadAnew');
   }
 
   /** The messages to the player, or the browser's own: those need no file. */

@@ -59,7 +59,9 @@ export class Session {
   /** Whether a reload would take away what the player has picked or filled in. */
   get isAtWork(): boolean {
     const slips = [this.data.CurrentLineSelectedList, this.eSports._ListESportBet];
-    return this.hasTyped || slips.some(({ value }) => value.length);
+    return (
+      this.hasTyped || !!this.data.WagerFillOpen.value || slips.some(({ value }) => value.length)
+    );
   }
 
   /** Ends when the player of the last visit is back and the texts are there. Needs no server. */

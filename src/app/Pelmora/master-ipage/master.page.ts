@@ -1,28 +1,24 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, signal, Type } from '@angular/core';
+import { Component, computed, inject, type Type } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defer, filter, map, type Observable, retry, switchMap, timer } from 'rxjs';
+import { filter } from 'rxjs';
 import { Network } from '../../device/network';
-import { ClientFiles } from '../../Services/client-files';
 import { DataService } from '../../Services/DataService';
 import { NoticationService } from '../../Services/notication.service';
 import { MenuButton } from '../../ui/menu-button';
 import { type Theme, themeOf } from '../../ui/theme';
 import { whileShown } from '../../ui/while-shown';
+import { FotterMenuIpagePage } from '../fotter-menu-ipage/fotter-menu.page';
+import { FotterMenuTheme6IpagePage } from '../fotter-menu-theme6-ipage/fotter-menu-theme6.page';
 
-const bars: Readonly<Record<NonNullable<Theme['bottomBar']>, () => Promise<Type<unknown>>>> = {
-  buttons: () =>
-    import('../fotter-menu-ipage/fotter-menu.page').then((file) => file.FotterMenuIpagePage),
-  player: () =>
-    import('../fotter-menu-theme6-ipage/fotter-menu-theme6.page').then(
-      (file) => file.FotterMenuTheme6IpagePage,
-    ),
+/** They come with the frame: without its bar a page has no way to the others. */
+const bars: Readonly<Record<NonNullable<Theme['bottomBar']>, Type<unknown>>> = {
+  buttons: FotterMenuIpagePage,
+  player: FotterMenuTheme6IpagePage,
 };
-
-const noBar = (): Promise<Type<unknown> | null> => Promise.resolve(null);
 
 /** Draws what the site's theme puts around every page: a title bar, or a bar at the bottom. */
 @Component({
@@ -38,9 +34,9 @@ const noBar = (): Promise<Type<unknown> | null> => Promise.resolve(null);
     <div class="frame-content" [class]="themeName()">
       <ion-router-outlet [animated]="false" />
     </div>
-    @if (theme()?.bottomBar) {
+    @if (theme()?.bottomBar; as bar) {
       <footer class="bottom">
-        <ng-container [ngComponentOutlet]="bar()" />
+        <ng-container [ngComponentOutlet]="bars[bar]" />
       </footer>
     }
   `,
@@ -60,22 +56,9 @@ export class MasterPage {
     if (!theme || theme.bottomBar) return false;
     return theme.header?.end !== 'menu' || !this.route().startsWith('/backend/bslip');
   });
-  protected readonly bar = signal<Type<unknown> | null>(null);
+  protected readonly bars = bars;
 
   constructor() {
-    const files = inject(ClientFiles);
-    // Without its bar the page has no way to the others. Nobody has pressed anything: the player is asked.
-    const delay = (_: unknown, tries: number): Observable<unknown> => {
-      if (tries === 2) void files.startAnew('', false);
-      return timer(2000);
-    };
-    this.data.BestLipTheme.pipe(
-      map((name) => themeOf(name)?.bottomBar),
-      switchMap((bar) =>
-        defer<Promise<Type<unknown> | null>>(bar ? bars[bar] : noBar).pipe(retry({ delay })),
-      ),
-      takeUntilDestroyed(),
-    ).subscribe((bar) => this.bar.set(bar));
     inject(Router)
       .events.pipe(
         filter((event) => event instanceof NavigationEnd),
