@@ -96,7 +96,8 @@ export class ClientFiles {
     this.document.body.inert = false;
   }
 
-  private async isServed(): Promise<boolean> {
+  /** Whether the server is in reach. */
+  async isServed(): Promise<boolean> {
     const page = fetch(this.document.baseURI, { cache: 'no-store' });
     const answer = page.then(({ ok }) => ok).catch(() => false);
     return !!(await inTime(answer, 3000));

@@ -8,6 +8,7 @@ import type { Load, Progress } from './player-load';
 /** A part of a page that is downloaded when the player asks for it. Made where a page injects. */
 export class Download<T> implements Load {
   private readonly files = inject(ClientFiles);
+  private readonly network = inject(Network);
 
   readonly answer = signal<T | undefined>(undefined);
   readonly progress = signal<Progress>('none');
@@ -16,7 +17,7 @@ export class Download<T> implements Load {
     private readonly name: string,
     private readonly source: () => Promise<T>,
   ) {
-    const returns = inject(Network).returns.pipe(takeUntilDestroyed());
+    const returns = this.network.returns.pipe(takeUntilDestroyed());
     returns.subscribe(() => {
       if (this.progress() !== 'failed') return;
       // Nobody has pressed anything: it counts as the first try.
@@ -28,7 +29,7 @@ export class Download<T> implements Load {
   repeat(): void {
     const isOtherTry = this.progress() === 'failed';
     this.progress.set('loading');
-    this.source().then(
+    this.bring().then(
       (part) => {
         this.answer.set(part);
         this.progress.set('found');
@@ -39,5 +40,11 @@ export class Download<T> implements Load {
         this.progress.set('failed');
       },
     );
+  }
+
+  /** Browsers may never ask again for a file that didn't come: without a network they aren't asked. */
+  private async bring(): Promise<T> {
+    if (!this.network.isConnected && !(await this.files.isServed())) throw new Error('No network');
+    return this.source();
   }
 }
