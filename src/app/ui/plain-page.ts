@@ -26,7 +26,7 @@ import { siteTheme } from './theme';
               <i class="icon icon-back"></i>
             </button>
           }
-          <h1 class="cut">{{ heading() ?? 'MainMenu.SiteName' | translate }}</h1>
+          <h1>{{ heading() ?? 'MainMenu.SiteName' | translate }}</h1>
           <ng-content select="[atTitle]" />
         </div>
         <ng-content />

@@ -83,7 +83,7 @@ const views = [
   ],
   providers: [LobbyBoard],
   templateUrl: './e-sports-ipage.page.html',
-  styleUrl: '../../../styles/esports.css',
+  styleUrls: ['../../../styles/esports.css', '../../../styles/esports-slip.css'],
   encapsulation: ViewEncapsulation.None,
   host: { '(click)': 'closeLeagues($event.target)' },
 })
