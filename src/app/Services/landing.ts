@@ -42,8 +42,9 @@ export class Landing {
     if (this.isBeginning) return;
     this.isBeginning = true;
     await this.session.start();
-    const path = this.data.UserSession.value ? leagues : '/home';
-    await this.navigation.navigateRoot(path).catch(() => this.navigation.navigateRoot('/home'));
+    // The way back leads past the page that couldn't be shown.
+    const open = (path: string) => this.navigation.navigateRoot(path, { replaceUrl: true });
+    await open(this.data.UserSession.value ? leagues : '/home').catch(() => open('/home'));
     this.isBeginning = false;
   }
 

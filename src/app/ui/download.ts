@@ -36,7 +36,7 @@ export class Download<T> implements Load {
       },
       async (failure: unknown) => {
         report(this.name, failure);
-        if (isOtherTry) await this.files.startAnew();
+        if (isOtherTry && (await this.files.startAnew())) return;
         this.progress.set('failed');
       },
     );
