@@ -19,12 +19,14 @@ test('starts up once the configuration arrives, however late', async ({
 }) => {
   const configuration = '**/Guest/GetAppMobileConfigurations*';
   expectedErrors.push('Guest/GetAppMobileConfigurations');
-  await page.route(configuration, (route) => route.abort());
+  let isLost = true;
+  await page.route(configuration, (route) => (isLost ? route.abort() : route.continue()));
   await page.goto('/');
   await expect(page.getByRole('alert')).toHaveText('Error in process, try again');
   expect(await platform.received('SiteAdmin/GetAppMobileThemesBySite')).toHaveLength(0);
 
-  await page.unroute(configuration);
+  // The browser would forget a file that is on its way when the route goes.
+  isLost = false;
   await page.getByLabel('Username').fill('mdelgado81');
   await page.getByLabel('Password').fill('halfpoint');
   await page.getByRole('button', { name: 'Login' }).click();
