@@ -1,5 +1,6 @@
 import type { CompiledDetails, ListCompiledObjectList } from '../../../models/wager-compile';
 import { type Answer, answersOf, fatesOf, resultsOf } from './answers';
+import { withLines } from './line-choices';
 
 function straight(IdGame: number, text: string, previous = ''): CompiledDetails {
   const odds = { Odds: -110, OriginalOdds: -110 };
@@ -117,4 +118,13 @@ it.each<[string, ListCompiledObjectList, string[]]>([
   const sent = [gulls, alpha];
   const fates = fatesOf(sent, resultsOf(list, sent).flatMap(answersOf));
   expect(fates.map(({ outcome }) => outcome)).toEqual(outcomes);
+});
+
+it('says nothing of a straight that was not bet', () => {
+  const offered = withLines(half, (line) => ({ ...line, MarkForDeletion: true }));
+  const list = {
+    ErrorMsg: 'Thank you.',
+    Details: [{ CompiledDetailsList: [booked(gulls), offered] }],
+  };
+  expect(resultsOf(list, [gulls]).flatMap(answersOf)).toEqual([accepted(booked(gulls))]);
 });
