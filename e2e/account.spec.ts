@@ -232,13 +232,15 @@ test.describe('west of Greenwich', () => {
     await expect(page.getByText('Field is mandatory')).toHaveCount(2);
     await page.getByLabel('State').selectOption('Cartago');
     await page.getByLabel('Zip Code').fill('30101');
-    await platform.act('switch', { operation: 'Player/UpdatePlayerInfoDetails', delay: 700 });
+    const operation = 'Player/UpdatePlayerInfoDetails';
+    await platform.act('switch', { operation, delay: 60_000 });
     await save(page);
     // Whoever comes back before the answer sees what they saved.
     await leaveAndReturn(page);
+    await platform.act('release', { operation });
     await expect(page.getByText('Account update successful')).toBeVisible();
     await expect(page.getByLabel('Zip Code')).toHaveValue('30101');
-    const sent = await platform.received('Player/UpdatePlayerInfoDetails');
+    const sent = await platform.received(operation);
     expect(sent.map(({ body }) => body)).toEqual([
       expect.objectContaining({
         DateOfBirth: '1981-05-07T00:00:00.000Z',
