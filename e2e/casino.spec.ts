@@ -44,7 +44,8 @@ test('shows what was tapped last', async ({ page }) => {
   await button(page, 'Blue Lantern').click();
   await expect(button(page, 'Lucky Ferry')).toBeVisible();
   await button(page, 'Octave').click();
-  await button(page, 'Table Games').click();
+  // This provider has categories of the same names, which may have come already.
+  await button(page, 'Table Games').first().click();
   await expect(button(page, 'Salon Blackjack')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(button(page, 'Salon Blackjack')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, goBackByPhone, logIn, type Platform, test } from './play.ts';
+import { expect, goBackByPhone, logIn, type Platform, pressOften, test } from './play.ts';
 
 const harbor = { odd: 110102, name: /^Glass Harbor, Match Winner/ };
 const rook = { odd: 110101, name: /^Rook Theory, Match Winner/ };
@@ -42,18 +42,10 @@ async function fill(slip: Locator, platform: Platform): Promise<void> {
   await platform.act('moveOdd', breakfast);
 }
 
-async function pressOften(page: Page, slip: Locator): Promise<void> {
-  const place = await slip.getByRole('button', { name: 'Place bet' }).boundingBox();
-  for (const pause of [0, 20, 300]) {
-    await page.waitForTimeout(pause);
-    await page.mouse.click((place?.x ?? 0) + 30, (place?.y ?? 0) + 30);
-  }
-}
-
 test('books each line for itself, once, and keeps what was refused', async ({ page, platform }) => {
   const slip = await openSlip(page, rook, harbor, breakfast);
   await fill(slip, platform);
-  await pressOften(page, slip);
+  await pressOften(slip.getByRole('button', { name: 'Place bet' }));
   await expect(slip.getByText('Maximum bet amount: 500')).toBeVisible();
   await expect(slip.getByText('The line has changed.')).toBeVisible();
   expect(await platform.received(operation)).toHaveLength(1);
@@ -112,7 +104,7 @@ test('bets nothing again when the answer is lost', async ({ page, platform, expe
   const slip = await openSlip(page, rook, harbor, breakfast);
   await fill(slip, platform);
   await platform.act('switch', { operation, losesAnswer: true });
-  await pressOften(page, slip);
+  await pressOften(slip.getByRole('button', { name: 'Place bet' }));
   await expect(slip.getByRole('alert')).toContainText('may have been placed or not');
   await expect(slip.getByLabel('Risk')).toHaveCount(0);
   expect(await platform.received(operation)).toHaveLength(1);

@@ -96,6 +96,16 @@ export async function pickLines(page: Page, ...picks: RegExp[]): Promise<Locator
   return page.locator('app-bs-car');
 }
 
+/** Taps a button as a hurried finger does, by the page's own time: a busy machine doesn't slow it down. */
+export async function pressOften(button: Locator): Promise<void> {
+  await button.evaluate(async (element) => {
+    const { left, top } = element.getBoundingClientRect();
+    const tap = () => (document.elementFromPoint(left + 30, top + 30) as HTMLElement).click();
+    for (const delay of [0, 20, 320]) setTimeout(tap, delay);
+    await new Promise((end) => setTimeout(end, 320));
+  });
+}
+
 /**
  * Lets the page's clock run on, once a test has installed it, and leaves the browser a moment for what that
  * brings.

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { CompileWagerDto } from '../src/app/models/wager-compile.ts';
-import { expect, gulls, logIn, pickLines, type Platform, test } from './play.ts';
+import { expect, gulls, logIn, pickLines, type Platform, pressOften, test } from './play.ts';
 
 const denver = /^Denver, TOTAL u51/;
 const duluth = /^Duluth, SPREAD -1½/;
@@ -54,12 +54,7 @@ test('places every wager of the form by one press, however often it is pressed',
   const buttons = [slip.locator('.main-button'), slip.getByText('Clear selections')];
   const foot = () => Promise.all(buttons.map((button) => button.boundingBox()));
   const before = await foot();
-  const [place] = before;
-  const [x, y] = [(place?.x ?? 0) + 30, (place?.y ?? 0) + 30];
-  for (const pause of [0, 20, 300]) {
-    await page.waitForTimeout(pause);
-    await page.mouse.click(x, y);
-  }
+  await pressOften(slip.locator('.main-button'));
   await expect(slip.locator('.ticket')).toHaveCount(4);
   await expect(slip.locator('.ticket h2')).toHaveText([
     'STRAIGHT BET',
